@@ -1,0 +1,4 @@
+global using System.Numerics;
+global using Brindlemark.Runtime;
+global using Brindlemark.Toolkit;
+global using SkiaSharp;

@@ -1,0 +1,3 @@
+namespace Brindlemark.Runtime;
+
+public enum LogLevel { Info, Warning, Error }
