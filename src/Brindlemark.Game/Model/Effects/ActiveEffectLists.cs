@@ -1,0 +1,83 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>What all holders do alike with a list of records. Walks that may remove records start at the end.</summary>
+public static class ActiveEffectLists
+{
+    public static bool Immobilizes(this List<ActiveEffect> effects) =>
+        effects.Exists(static effect => effect.gameEffect is { targetIsImmobilized: true });
+
+    public static string HealthStatusText(this List<ActiveEffect> effects) => string.Join(
+        " ",
+        effects.Select(effect => effect.gameEffect?.healthStatusDisplay).Where(s => s is { Length: > 0 }).Distinct());
+
+    public static bool HasEffect(this List<ActiveEffect> effects, string uniqueEffectId) =>
+        effects.Exists(effect => effect.uniqueEffectId == uniqueEffectId);
+
+    public static void RemoveFirst(this List<ActiveEffect> effects, string uniqueEffectId)
+    {
+        var index = effects.FindIndex(effect => effect.uniqueEffectId == uniqueEffectId);
+        if (index >= 0)
+            effects.RemoveAt(index);
+    }
+
+    public static ActiveEffect? FindStacking(
+        this List<ActiveEffect> effects, string stackingClass, EffectTimeUnit unit) =>
+        effects.Find(effect =>
+            effect.gameEffect is { } asset && asset.stackingClass == stackingClass && asset.effectDurationUnit == unit);
+
+    /// <summary>Ends every record of one effect asset on the holder of this list.</summary>
+    public static void ExpireAllOf(
+        this List<ActiveEffect> effects, IGameEffectTarget holder, CombatSession? combatSession, string effectUID)
+    {
+        foreach (var effect in effects.LastToFirst())
+        {
+            if (effect.gameEffectUID == effectUID)
+                effect.ExpireEffectOn(holder, combatSession);
+        }
+    }
+
+    /// <summary>Passes one event to each record whose asset is known.</summary>
+    public static void CountEvent(
+        this List<ActiveEffect> effects,
+        CombatSession? combatSession,
+        IGameEffectTarget holder,
+        EffectTimeUnit timeUnit,
+        bool fireRepeats)
+    {
+        for (var i = effects.Count - 1; i >= 0; i = Math.Min(i, effects.Count) - 1)
+            effects[i].gameEffect?.HandleTimeBasedEvent(combatSession, holder, timeUnit, effects[i], fireRepeats);
+    }
+
+    /// <summary>Sums the skill boosts of a skill group. Boosts that count uses are spent by being asked for.</summary>
+    public static int ConsultSkillBoosts(
+        this List<ActiveEffect> effects, IGameEffectTarget holder, string skillGroup, CombatSession? combatSession)
+    {
+        var sum = 0;
+        foreach (var effect in effects.LastToFirst())
+        {
+            if (effect.gameEffect is not SkillBoostGameEffect boost || !boost.BoostsGroup(skillGroup))
+                continue;
+            sum += boost.QualityBasedEffectAmount(effect.sourceItemQuality);
+            if (boost.effectDurationUnit is EffectTimeUnit.EffectExecutions or EffectTimeUnit.craftingRequests)
+                boost.HandleTimeBasedEvent(combatSession, holder, boost.effectDurationUnit, effect, false);
+        }
+        return sum;
+    }
+
+    /// <summary>Lists the records in the log while debugging.</summary>
+    public static void Report(this List<ActiveEffect> effects, string heading)
+    {
+        if (!GameManager.isDebugging)
+            return;
+        Log.Info(heading);
+        for (var i = 0; i < effects.Count; i++)
+            Log.Info($"#{i}\n{effects[i]}");
+    }
+
+    /// <summary>A walk during which records may leave the list.</summary>
+    public static IEnumerable<ActiveEffect> LastToFirst(this List<ActiveEffect> effects)
+    {
+        for (var i = effects.Count - 1; i >= 0; i = Math.Min(i, effects.Count) - 1)
+            yield return effects[i];
+    }
+}

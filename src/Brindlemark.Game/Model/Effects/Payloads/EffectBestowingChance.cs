@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>An effect that a monster's action may put on its target.</summary>
+public sealed class EffectBestowingChance
+{
+    public int percentChance;
+    public GameEffect gameEffect = null!;
+}

@@ -1,0 +1,9 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>What made a record. Saved as its number.</summary>
+public enum EffectSource
+{
+    equipment,
+    nonEquipmentItem,
+    unit,
+}
