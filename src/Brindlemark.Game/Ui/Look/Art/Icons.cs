@@ -1,0 +1,78 @@
+using System.Collections.Concurrent;
+using System.Text;
+using System.Text.Json;
+
+namespace Brindlemark.Game.Ui.Look;
+
+/// <summary>The drawings of the icon package by name, each one path in a box of 512 x 512, read on first use.</summary>
+[KeptAcrossRuns]
+public static class Icons
+{
+    /// <summary>Stands in for a name that no icon has.</summary>
+    private const string UNKNOWN = "help";
+
+    /// <summary>Plain marks for buttons, which the package lacks.</summary>
+    private static readonly Dictionary<string, string> Marks = new()
+    {
+        ["plus"] = @"M222 84 H290 Q306 84 306 100 V206 H412 Q428 206 428 222 V290 Q428 306 412 306 H306 V412
+            Q306 428 290 428 H222 Q206 428 206 412 V306 H100 Q84 306 84 290 V222 Q84 206 100 206 H206 V100
+            Q206 84 222 84 Z",
+        ["minus"] = "M100 206 H412 Q428 206 428 222 V290 Q428 306 412 306 H100 Q84 306 84 290 V222 Q84 206 100 206 Z",
+        ["back"] = @"M232 74 Q250 60 258 82 V178 H424 Q444 178 444 198 V314 Q444 334 424 334 H258 V430 Q250 452 232 438
+            L62 270 Q50 256 62 242 Z",
+        ["close"] = @"M122 82 L256 216 L390 82 Q400 74 410 82 L430 102 Q438 112 430 122 L296 256 L430 390
+            Q438 400 430 410 L410 430 Q400 438 390 430 L256 296 L122 430 Q112 438 102 430 L82 410 Q74 400 82 390
+            L216 256 L82 122 Q74 112 82 102 L102 82 Q112 74 122 82 Z",
+    };
+
+    private static readonly Lazy<Dictionary<string, (long Start, int Length)>> Index = new(ReadIndex);
+    private static readonly ConcurrentDictionary<string, SKPath> Paths = [];
+    private static readonly ConcurrentDictionary<string, SKPath[]> Silhouettes = [];
+
+    public static IEnumerable<string> Names => Marks.Keys.Concat(Index.Value.Keys);
+
+    public static bool Has(string name) => Marks.ContainsKey(name) || Index.Value.ContainsKey(name);
+
+    public static SKPath Path(string name) => Paths.GetOrAdd(name, ReadPath);
+
+    /// <summary>The icon's outlines one by one: filled in turn they give its shape without the gaps.</summary>
+    public static SKPath[] Silhouette(string name) => Silhouettes.GetOrAdd(name, key =>
+    [
+        .. Path(key).ToSvgPathData().Split('M', StringSplitOptions.RemoveEmptyEntries)
+            .Select(contour => SKPath.ParseSvgPathData("M" + contour)),
+    ]);
+
+    private static SKPath ReadPath(string name)
+    {
+        if (Marks.TryGetValue(name, out var mark))
+            return SKPath.ParseSvgPathData(mark);
+        if (!Index.Value.TryGetValue(name, out var place))
+            return Path(UNKNOWN);
+        using var file = Art.Open("icons.json");
+        var body = new byte[place.Length];
+        file.Position = place.Start;
+        file.ReadExactly(body);
+        return SKPath.ParseSvgPathData(Encoding.ASCII.GetString(body).Split(" d=\\\"")[1].Split('\\')[0]);
+    }
+
+    /// <summary>Notes only where each drawing lies: the file has over four thousand, and a run uses a tenth.</summary>
+    private static Dictionary<string, (long, int)> ReadIndex()
+    {
+        using var file = Art.Open("icons.json");
+        var text = GC.AllocateUninitializedArray<byte>((int)file.Length);
+        file.ReadExactly(text);
+        var index = new Dictionary<string, (long, int)>(4200);
+        var reader = new Utf8JsonReader(text);
+        var name = "";
+        while (reader.Read())
+        {
+            if (reader.TokenType != JsonTokenType.PropertyName)
+                continue;
+            if (reader.CurrentDepth == 2)
+                name = reader.GetString()!;
+            else if (reader.ValueTextEquals("body"u8) && reader.Read())
+                index[name] = (reader.TokenStartIndex + 1, reader.ValueSpan.Length);
+        }
+        return index;
+    }
+}

@@ -1,0 +1,51 @@
+using static Brindlemark.Game.Ui.Look.Shapes;
+
+namespace Brindlemark.Game.Ui.Look;
+
+/// <content>What fills the sides of a wide window.</content>
+public sealed partial class Painter
+{
+    /// <summary>The rest of the shop in shadow, behind a post that stands at the left edge.</summary>
+    public void Side(float width)
+    {
+        using var whole = Rect(Box(0, 0, width, HEIGHT));
+        Clipped(whole, () =>
+        {
+            var wall = Tone.Hex("2C4F4E");
+            Gradient(whole, [wall, wall.Darker(.35f)]);
+            Paper(Box(0, 0, width, HEIGHT), wall);
+            string[][] goods =
+            [
+                ["round-potion", "standing-potion", "potion-ball", "square-bottle", "honey-jar", "corked-tube"],
+                ["round-shield", "visored-helm", "breastplate", "boots", "gauntlet", "cloak"],
+                ["book-pile", "bookshelf", "crystal-ball", "scroll-unfurled", "candle-holder", "hourglass"],
+                ["bread", "cheese-wedge", "pumpkin", "mushroom", "herbs-bundle", "grapes"],
+                ["wooden-crate", "barrel", "chest", "wooden-crate", "barrel", "knapsack"],
+            ];
+            Dye[] dyes = [Dye.Copper, Dye.Of("7FB0A8", "3F6F70"), Dye.Timber, Dye.Magic, Dye.Moss, Dye.Gold, Dye.Steel];
+            for (var shelf = 0; shelf < goods.Length; shelf++)
+            {
+                var y = 620 + shelf * 400;
+                for (var x = 250f; x < width; x += 240)
+                    Icon(goods[shelf][(int)(x / 240) % 6], Box(x, y - 192, 196, 196),
+                        dyes[((int)(x / 240) + shelf * 2) % dyes.Length]);
+                Fill(Box(190, y, width, 34), 6, Tone.Hex("4A3020"));
+                Fill(Box(190, y, width, 8), 4, Tone.Hex("7A5436"));
+            }
+            Fill(whole, Tone.Hex("10201F").Fade(.62f));
+            Glow(width * .45f, 420, 1000, Tone.Hex("FFC766").Fade(.42f));
+            Lantern(width * .45f, 40, 190, 260);
+            Beam(Box(-20, -30, width + 60, 70));
+            using var shade = Rect(Box(0, 0, width, HEIGHT));
+            Gradient(shade, [Tone.Night.Fade(0), Tone.Night.Fade(.72f)], new(width * .25f, 0), new(width, 0));
+        });
+        using var post = Rect(Box(-4, -20, 86, HEIGHT + 40));
+        Wood(post, Tone.Wood);
+        for (var y = 300f; y < HEIGHT; y += 560)
+        {
+            using var band = Round(Box(-12, y, 102, 44), 10);
+            Gradient(band, [Tone.BrassLight, Tone.Brass, Tone.BrassDark]);
+            Stroke(band, Tone.Ink);
+        }
+    }
+}
