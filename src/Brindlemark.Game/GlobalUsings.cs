@@ -2,6 +2,8 @@ global using System.Numerics;
 global using Brindlemark.Game.App;
 global using Brindlemark.Game.Model.Attributes;
 global using Brindlemark.Game.Model.Effects;
+global using Brindlemark.Game.Rules;
+global using Brindlemark.Game.Save;
 global using Brindlemark.Game.Ui.Look;
 global using Brindlemark.Runtime;
 global using Brindlemark.Toolkit;

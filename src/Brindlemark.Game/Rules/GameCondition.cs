@@ -1,0 +1,15 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>An authored question about the live game. One that is set up wrongly logs an error and answers no.</summary>
+[ContentFolder("conditions")]
+public class GameCondition : Asset
+{
+    public bool debugCondition;
+    public string uid = "";
+
+    public virtual bool EvaluateCondition()
+    {
+        Log.Error("GAME CONDITION - EvaluateCondition - has not been overridden!");
+        return false;
+    }
+}
