@@ -104,8 +104,12 @@ public sealed partial class ActiveEffect
 
     /// <summary>Negative once overdue; 9999 for a record that the clock does not end.</summary>
     public int secondsUntilExpired => effectDurationUnit == EffectTimeUnit.realWorldSeconds
-        ? effectDuration + _createdEpochTime - BrindlemarkUtils.currentTimeInSeconds
+        ? expiryTime - BrindlemarkUtils.currentTimeInSeconds
         : 9999;
+
+    /// <summary>When the clock ends this record, in seconds of the game clock; never, for other units.</summary>
+    public int expiryTime =>
+        effectDurationUnit == EffectTimeUnit.realWorldSeconds ? _createdEpochTime + effectDuration : int.MaxValue;
 
     public void AssignUniqueEffectId()
     {
@@ -116,7 +120,7 @@ public sealed partial class ActiveEffect
 
     public void OverrideUniqueEffectId(string id) => _uniqueEffectId = id;
 
-    public void IncrementRepeatCycleCount(CombatSession? combatSession = null) => _effectRepeatCycleCount++;
+    public void IncrementRepeatCycleCount() => _effectRepeatCycleCount++;
 
     public void RecordUsage()
     {

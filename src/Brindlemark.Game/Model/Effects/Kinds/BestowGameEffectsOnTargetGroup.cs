@@ -1,0 +1,51 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Applies other effects, each payload by its own chance, to a whole group of the player's staff.</summary>
+public sealed class BestowGameEffectsOnTargetGroup : GameEffect
+{
+    public List<GameEffectChancePayload> gameEffectPayloads = [];
+    public BestowGameEffectsTargetGroup targetGroup;
+    public bool includeDead;
+
+    /// <summary>The given targets play no part. The overrides are passed on to every effect of the payloads.</summary>
+    public override ActiveEffect? ExecuteEffect(List<IGameEffectTarget> targets, EffectApplication application)
+    {
+        var game = PlayerData.instance;
+        List<IGameEffectTarget> group = [.. game.crafters.Where(IsInGroup), .. game.heroes.Where(IsInGroup)];
+        foreach (var effect in gameEffectPayloads.Where(p => Rolls(p.chance)).SelectMany(p => p.gameEffects))
+        {
+            effect.ExecuteEffect(
+                group,
+                application with { Collection = effect.receivingEffectCollection, IsAnnouncementSuppressed = true });
+        }
+        return null;
+    }
+
+    /// <summary>The carrier itself is never held, so it neither fires nor ends.</summary>
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+    }
+
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive)
+    {
+    }
+
+    private bool IsInGroup(CrafterData crafter) => targetGroup switch
+    {
+        BestowGameEffectsTargetGroup.AllCrafters => true,
+        BestowGameEffectsTargetGroup.AllIdleCrafters => crafter.isIdle,
+        BestowGameEffectsTargetGroup.AllBusyCrafters => !crafter.isIdle,
+        _ => false,
+    };
+
+    private bool IsInGroup(HeroData hero) => (hero.currentHealth > 0 || includeDead) && targetGroup switch
+    {
+        BestowGameEffectsTargetGroup.AllHeroes => true,
+        BestowGameEffectsTargetGroup.AllBusyHeroes => hero.isOnExpedition,
+        BestowGameEffectsTargetGroup.AllIdleHeroes => !hero.isOnExpedition,
+        _ => false,
+    };
+}

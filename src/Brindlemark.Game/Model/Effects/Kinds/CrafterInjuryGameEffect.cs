@@ -1,0 +1,33 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>An injury that a crafter can carry only so many times at once.</summary>
+public sealed class CrafterInjuryGameEffect : GameEffect
+{
+    public int maxNumberPerVictim = 2;
+    public InjuryType injuryType;
+    public int minDamage;
+    public int maxDamage;
+    public EquipmentSlotType damageLocations;
+
+    /// <summary>Takes the targets that are at their limit out of the caller's list.</summary>
+    public override ActiveEffect? ExecuteEffect(List<IGameEffectTarget> targets, EffectApplication application)
+    {
+        targets.RemoveAll(target => CountOn(target) >= maxNumberPerVictim);
+        var record = base.ExecuteEffect(targets, application);
+        foreach (var crafter in targets.OfType<CrafterData>())
+            crafter.CalculateEfficiency();
+        return record;
+    }
+
+    /// <summary>Whether the holder would still be below the limit with one more.</summary>
+    public bool NewInjuryWithinLimits(IGameEffectTarget holder) => CountOn(holder) + 1 < maxNumberPerVictim;
+
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record) => Log.Info(
+        $"CrafterInjuryGameEffect(CustomEffectLogic): Crafter '{holder.effectTargetName}' has sustained "
+        + $"'{displayEffectName}' injury!");
+
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive) => EffectWearsOffLogic(combatSession, holder, source, record, forcedByRevive);
+}

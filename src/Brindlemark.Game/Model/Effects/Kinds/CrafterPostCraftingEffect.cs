@@ -1,0 +1,53 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Raises one attribute of each single piece that its holder completes.</summary>
+public sealed class CrafterPostCraftingEffect : GameEffect
+{
+    /// <summary>An attribute's member name; when empty, the three ways of drawing one apply.</summary>
+    public string attributeToBoost = "";
+
+    public bool randomAttributeNotAlreadyZero;
+    public bool randomAttribute;
+    public bool randomBonusAttribute;
+    public bool allowGenericItems;
+    public bool restrictToEquippable;
+
+    /// <summary>Nothing happens until a piece is completed.</summary>
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+    }
+
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive) => holder.RemoveEffect(record.uniqueEffectId);
+
+    /// <summary>A piece that cannot be raised does not use the effect up.</summary>
+    public override void OnCraftingCompleted(
+        CrafterData crafter, ItemInstance createdItem, CraftingRequest request, ActiveEffect record)
+    {
+        if (restrictToEquippable && createdItem.itemTemplate is not { isEquippable: true })
+            return;
+        if (AttributeAccessor.Find(ChooseAttribute(createdItem)) is not { } attribute)
+            return;
+        if (createdItem.isGeneric && !allowGenericItems)
+            return;
+
+        attribute.Set(createdItem, attribute.Get(createdItem) + record.effectMagnitude);
+        var label = attribute.Name.TitleCase().InsertSpacesBeforeCapitals();
+        EffectMessage.Float($"{record.gameEffectName}!\n{label} +{record.effectMagnitude}", keepOnTop: true);
+        base.OnCraftingCompleted(crafter, createdItem, request, record);
+    }
+
+    private string ChooseAttribute(ItemInstance item)
+    {
+        var chosen = attributeToBoost;
+        if (chosen.Length == 0 && randomAttributeNotAlreadyZero)
+            chosen = GameAttributes.GetRandomNonZeroAttribute(item);
+        if (chosen.Length == 0 && randomBonusAttribute)
+            chosen = GameAttributes.GetRandomBonusAttribute;
+        if (chosen.Length == 0 && randomAttribute)
+            chosen = GameAttributes.GetRandomAttribute;
+        return chosen;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Gives items to the unit that caused it: every row whose chance covers one draw, and always the last.</summary>
+public sealed class CreateItemGameEffect : GameEffect
+{
+    public List<ItemCreationChance> creationChances = [];
+
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+        var draw = Chance.Range(0, 101);
+        foreach (var row in creationChances.Where(row => row.percentChance >= draw || row == creationChances[^1]))
+            Create(row, source, record);
+    }
+
+    private void Create(ItemCreationChance row, IGameUnit? receiver, ActiveEffect record)
+    {
+        var drawnQuantity = row.matchEffectAmount
+            ? QualityBasedEffectAmount(record.sourceItemQuality)
+            : Chance.Range(row.minQuantity, row.maxQuantity + 1);
+        var quality = row.matchEffectQuality
+            ? QualityBasedDuration(record.sourceItemQuality)
+            : Chance.Range(row.minQuality, row.maxQuality + 1);
+        var template = row.itemTemplate;
+        var quantity = template.isGeneric ? drawnQuantity : 1;
+        if (quantity < 1)
+            return;
+
+        // The row is part of the id, since one draw can create from several.
+        var id = $"{name}_{receiver?.name}_{record.uniqueEffectId}_{creationChances.IndexOf(row)}";
+        var item = CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, "NPC Trading");
+        var inventory = (receiver as HeroData)?.accessableInventory ?? PlayerData.instance.inventory;
+        if (!inventory.AddToInventory(item, quantity, false))
+        {
+            PlayerData.instance.AddToOverflowStorage(item, quantity);
+            return;
+        }
+        var noun = quantity < 2 ? template.itemName : template.itemNamePlural;
+        var colour = QualitySystem.GetQuality(quality).ColorHTMLRGBA;
+        EffectMessage.Float($"Added {quantity} {noun} <color=#{colour}>({quality})</color> to Inventory", keepOnTop: true);
+    }
+}

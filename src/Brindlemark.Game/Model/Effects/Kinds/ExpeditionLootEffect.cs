@@ -1,0 +1,78 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Improves the loot of the expeditions that its holder survives.</summary>
+public sealed class ExpeditionLootEffect : GameEffect
+{
+    private const int TOP_QUALITY = 100;
+
+    public List<ItemTemplate> itemsEffected = [];
+    public int additionalQuantityFactor; // times the effect's duration
+    public int additionalQualityFactor;
+    public bool isGoldFoundMultiplier;
+    public bool isExpeditionCostProfitMargin;
+
+    /// <summary>Works only when the packing of the loot calls it, which passes no holder.</summary>
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget? holder, IGameUnit? source, ActiveEffect record)
+    {
+        if (holder is not null || combatSession is null)
+            return;
+        if (PlayerData.instance.GetExpeditionById(combatSession.expeditionId, false) is not { isClaimed: false } expedition)
+            return;
+
+        var amount = QualityBasedEffectAmount(record.sourceItemQuality);
+        ImproveGold(expedition, (amount + 100) / 100f);
+        if (additionalQualityFactor < 1 && additionalQuantityFactor < 1)
+            return;
+        foreach (var slot in expedition.lootItems)
+        {
+            if (slot.itemDetails.itemTemplate is { } template && itemsEffected.Contains(template) && Rolls(amount))
+                ImproveItem(expedition, slot, source, QualityBasedDuration(record.sourceItemQuality));
+        }
+    }
+
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive) => WearOffInCombatLog(combatSession, holder, record, usesCombatLogName: true);
+
+    private void ImproveGold(ExpeditionData expedition, float multiple)
+    {
+        if (isGoldFoundMultiplier)
+            expedition.lootGoldMultiple = Math.Max(expedition.lootGoldMultiple, multiple);
+        if (!isExpeditionCostProfitMargin)
+            return;
+        var leastGold = Maths.RoundToInt(multiple * (expedition.worldLocation?.questCost ?? 0));
+        expedition.lootGoldboost = Math.Max(expedition.lootGoldboost, leastGold);
+        if (leastGold >= expedition.lootGold)
+            expedition.lootGold = leastGold + Chance.Range(0, 10);
+    }
+
+    // Within a stacking class the largest bonus wins: each effect adds only what exceeds the ones before it.
+    private void ImproveItem(ExpeditionData expedition, ItemQuantity slot, IGameUnit? finder, int strength)
+    {
+        var item = slot.itemDetails;
+        var added = expedition.GetLootEffectExecutionForItem(item.uniqueItemInstanceId, stackingClass);
+        var (quantity, quality) = (additionalQuantityFactor * strength, additionalQualityFactor * strength);
+        if (quantity > added.quantity)
+        {
+            slot.quantity += quantity - added.quantity;
+            added.quantity = quantity;
+            Describe(quantity);
+        }
+        if (quality > added.quality)
+        {
+            item.itemQualityInt = Math.Min(item.itemQualityInt + quality - added.quality, TOP_QUALITY);
+            added.quality = quality;
+            Describe(quality);
+        }
+
+        void Describe(int bonus)
+        {
+            if (combatLogEffectAppliedMessage.Length == 0)
+                return;
+            added.logDescription = new EffectMessage(combatLogEffectAppliedMessage)
+                .With("source", $"<color={CombatSession.COMBATLOG_HeroColor}>{Markup.Literal(finder?.name ?? "")}</color>")
+                .With("DURATION", bonus).With("ITEM_NAME", item.itemTemplateName).ToString();
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Shortens the running expedition by a share of its time or, without a share, by flat seconds.</summary>
+public sealed class ExpeditionTimeEffect : GameEffect
+{
+    public int secondsToReduceExpedition;
+    public float percentageToReduceExpedition; // 0 to 1, times the effect's amount
+
+    /// <summary>Whether the fight is over while the party is still on the road.</summary>
+    public bool isEffectViable(CombatSession? combatSession) =>
+        combatSession is { isCombatFinalized: true }
+        && ExpeditionOf(combatSession)?.expeditionLeader is { expeditionIsComplete: false };
+
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+        if (combatSession is null)
+        {
+            Log.Error($"Error in applying the effect '{name}' because combatSession is null!");
+            return;
+        }
+        if (ExpeditionOf(combatSession) is not { } expedition)
+            return;
+
+        var share = percentageToReduceExpedition * QualityBasedEffectAmount(record.sourceItemQuality);
+        expedition.HastenExpedition(false, share, secondsToReduceExpedition, false);
+        new EffectMessage(combatLogEffectAppliedMessage).Target(holder).Source(source).Amount(secondsToReduceExpedition)
+            .With("PERCENT_AMOUNT", $"{percentageToReduceExpedition * 100:0.##}").LogTo(combatSession);
+    }
+
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive) => EffectWearsOffLogic(combatSession, holder, source, record, forcedByRevive);
+
+    private static ExpeditionData? ExpeditionOf(CombatSession combatSession) =>
+        PlayerData.instance.GetExpeditionById(combatSession.expeditionId, false);
+}

@@ -1,0 +1,117 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Outside combat, grants experience, levels, skills or perks, or resets level or skills.</summary>
+public sealed class GrantExperienceOrSkillGameEffect : GameEffect
+{
+    public Sprite? messageSprite;
+    public bool magnitudeIsExperienceToGrant;
+    public bool magnitudeIsLevelsToGrant;
+    public int roundExperienceToNearest;
+    public List<string> skillsToGrant = []; // names or uids; heroes only, like the perks
+    public List<HeroPerk> perksToGrant = [];
+    public bool isResettingSkills;
+    public bool isResettingLevel;
+
+    public bool DoesAnything => magnitudeIsExperienceToGrant || magnitudeIsLevelsToGrant || IsResetting
+        || skillsToGrant.Count > 0 || perksToGrant.Count > 0;
+
+    private bool IsResetting => isResettingLevel || isResettingSkills;
+
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+        if (combatSession is not null)
+        {
+            var fault = $"of Game Effect '{name}' as it should not be used in combat!";
+            EffectMessage.Float($"Error with the configureation {fault}", keepOnTop: true);
+            Log.Error($"Error with the configuration {fault}");
+            return;
+        }
+
+        if (holder is HeroData hero)
+        {
+            Advance(hero, record.effectMagnitude);
+            Teach(hero);
+        }
+        else if (holder is CrafterData crafter)
+        {
+            Advance(crafter, record.effectMagnitude);
+        }
+        new EffectMessage(combatLogEffectAppliedMessage).Source(source).Target(holder).Amount(record.effectMagnitude)
+            .Toast(messageSprite);
+    }
+
+    protected internal override void HandleLoaded()
+    {
+        if (!DoesAnything)
+            Log.Error($"Invalid configuration of GrantExperienceOrSkillGameEffect effect '{name}'");
+    }
+
+    private void Advance(HeroData hero, int magnitude)
+    {
+        if (isResettingLevel)
+            hero.ResetLevel();
+        if (isResettingSkills)
+            hero.ResetSkills();
+        if (IsResetting)
+            return;
+
+        var levelBefore = hero.level;
+        long StartOf(int level) => hero.heroClass.XPForNextLevel(level - 1);
+        hero.IncrementExperience(
+            ExperienceFor(magnitude, hero.level, HeroClassDefinition.MAX_LEVEL, hero.experience, StartOf, MathF.Truncate),
+            false);
+        if (hero.level > levelBefore)
+            HeroDetailsView.CheckLevelUp?.Invoke();
+    }
+
+    private void Advance(CrafterData crafter, int magnitude)
+    {
+        if (isResettingLevel)
+            crafter.ResetLevel();
+        if (isResettingSkills)
+            crafter.ResetSkills();
+        if (IsResetting)
+            return;
+
+        var levelBefore = crafter.level;
+        crafter.IncrementExperience(ExperienceFor(
+            magnitude, crafter.level, CrafterTemplate.CRAFTER_MAX_LEVEL, crafter.experience,
+            crafter.crafterTemplate.GetXPForLevel, MathF.Round));
+        if (crafter.level > levelBefore)
+            CrafterLevelupCelebrator.RequestCelebrator?.Invoke(crafter.crafterTemplateUID, levelBefore + 1, true, 0.1f);
+    }
+
+    /// <summary>Granted levels keep the progress within the level; the top level has no progress to keep.</summary>
+    private long ExperienceFor(
+        int magnitude, int level, int topLevel, long experience, Func<int, long> startOf, Func<float, float> toWhole)
+    {
+        if (magnitudeIsExperienceToGrant)
+            return magnitude;
+        var goal = Math.Min(level + magnitude, topLevel);
+        if (!magnitudeIsLevelsToGrant || goal <= level)
+            return 0;
+        if (goal == topLevel)
+            return startOf(goal) - experience;
+
+        var progress = (float)(experience - startOf(level)) / (startOf(level + 1) - startOf(level));
+        return startOf(goal) + (long)toWhole(progress * (startOf(goal + 1) - startOf(goal))) - experience;
+    }
+
+    private void Teach(HeroData hero)
+    {
+        var hasLearned = false;
+        foreach (var skill in skillsToGrant.Where(skill => !hero.HasSkill(skill, true)))
+        {
+            hero.LearnSkill(skill, -1, "", 0);
+            hasLearned = true;
+        }
+        foreach (var perk in perksToGrant.Where(perk => !hero.HasPerk(perk.uid)))
+        {
+            hero.AcquirePerk(perk, "", false);
+            hasLearned = true;
+        }
+        if (hasLearned)
+            hero.RecalculateHeroDetails(null, false, false);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Advances a running job by its magnitude in craft points, or completes it.</summary>
+public sealed class RushCraftingGameEffect : GameEffect
+{
+    public bool applyToAllCrafters;
+    public bool instantlyComplete;
+
+    public override ActiveEffect? ExecuteEffect(List<IGameEffectTarget> targets, EffectApplication application)
+    {
+        if (applyToAllCrafters)
+        {
+            targets.Clear();
+            targets.AddRange(PlayerData.instance.crafters.Where(crafter => crafter.isCrafting));
+        }
+        return base.ExecuteEffect(targets, application);
+    }
+
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+        if (holder is CrafterData { isCrafting: true, currentCraftingRequest: { } job } crafter)
+            crafter.IncrementCrafting(instantlyComplete ? job.totalCraftPointsNeeded : record.effectMagnitude, 1);
+    }
+
+    /// <summary>A rush is over when it has fired; it is never held.</summary>
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive)
+    {
+    }
+}

@@ -1,0 +1,26 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Counts towards skill groups whenever its holder's skill in one of them is asked for.</summary>
+public sealed class SkillBoostGameEffect : GameEffect
+{
+    public List<LearnableSkill> skillsToBoost = [];
+
+    public bool BoostsGroup(string skillGroup) => skillsToBoost.Exists(skill => skill.skillGroup == skillGroup);
+
+    /// <summary>Being held is all that this kind has to do.</summary>
+    public override void CustomEffectLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+    {
+    }
+
+    public override void CustomEffectWearsOffLogic(
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
+        bool forcedByRevive) => EffectWearsOffLogic(combatSession, holder, source, record, forcedByRevive);
+
+    public override string Validate() => skillsToBoost switch
+    {
+        null => "SkillBoostGameEffect is missing skill to Boost!",
+        [] => "SkillBoostGameEffect has no entries in the skills to boost list!",
+        _ => base.Validate(),
+    };
+}

@@ -1,0 +1,79 @@
+namespace Brindlemark.Game.Model.Effects;
+
+/// <summary>Keeps the effects that the clock ends, soonest first, and ends them when they are due.</summary>
+public static class RealtimeEffectManager
+{
+    private static readonly List<ActiveEffect> timeDurationEffects = [];
+
+    /// <summary>Raised when a new record ends before all others, so that the next check can be moved up.</summary>
+    public static Action? OnFirstExpiryMovedUp;
+
+    /// <summary>-1 when nothing is tracked.</summary>
+    public static int SecondsUntilFirstEffectExpires =>
+        timeDurationEffects.Count > 0 ? timeDurationEffects[0].secondsUntilExpired : -1;
+
+    /// <summary>Collects the live game's records. What ran out on crafters and items meanwhile ends at once.</summary>
+    public static void InitRealWorldTracking()
+    {
+        timeDurationEffects.Clear();
+        var game = PlayerData.instance;
+        foreach (var hero in game.heroes)
+        {
+            Collect(hero, hero.GetActiveEffects(), endsOverdue: false);
+            foreach (var slot in hero.equipmentSlots.Where(slot => !slot.isEmpty))
+                Collect(slot.item);
+        }
+        foreach (var crafter in game.crafters)
+            Collect(crafter, crafter.GetActiveEffects(), endsOverdue: true);
+        foreach (var slot in game.inventory.Where(slot => slot.quantity > 0))
+            Collect(slot.itemDetails);
+    }
+
+    /// <summary>Tracks a record that knows its holder, if the clock is what ends it.</summary>
+    public static void AddToTracking(ActiveEffect record)
+    {
+        if (record.effectDurationUnit != EffectTimeUnit.realWorldSeconds || timeDurationEffects.Contains(record))
+            return;
+        timeDurationEffects.Add(record);
+        SortTimeDurationEffects();
+        if (timeDurationEffects[0] == record)
+            OnFirstExpiryMovedUp?.Invoke();
+    }
+
+    public static void SortTimeDurationEffects() =>
+        timeDurationEffects.Sort(static (one, other) => one.expiryTime.CompareTo(other.expiryTime));
+
+    public static void CheckTimeDurationEffects()
+    {
+        // A second helping may have lengthened a record since it was put in its place.
+        SortTimeDurationEffects();
+        while (timeDurationEffects is [{ secondsUntilExpired: <= 0 } due, ..])
+        {
+            timeDurationEffects.RemoveAt(0);
+
+            // One that was cured meanwhile has worn off already, and must not take its numbers back twice.
+            if (due.activeEffectOwner is { } holder && holder.GetEffectType(due.uniqueEffectId) != ActiveEffectType.None)
+                due.ExpireEffectOn(holder);
+        }
+    }
+
+    private static void Collect(ItemInstance item)
+    {
+        Collect(item, item.activeEffects, endsOverdue: true);
+        Collect(item, item.attackEffects, endsOverdue: true);
+    }
+
+    private static void Collect(IGameEffectTarget holder, List<ActiveEffect> records, bool endsOverdue)
+    {
+        foreach (var record in records.LastToFirst())
+        {
+            if (record.effectDurationUnit != EffectTimeUnit.realWorldSeconds)
+                continue;
+            record.AssignTo(holder);
+            if (endsOverdue && record.isTimeExpired)
+                record.ExpireEffectOn(holder);
+            else
+                AddToTracking(record);
+        }
+    }
+}
