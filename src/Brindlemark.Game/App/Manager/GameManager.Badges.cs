@@ -1,0 +1,32 @@
+namespace Brindlemark.Game.App;
+
+public sealed partial class GameManager
+{
+    // The main menu hands its badges in when it is initialised.
+    public Node? shopButtonOverlay;
+    public Node? heroesButtonOverlay;
+    public Node? craftingButtonOverlay;
+    public Node? inventoryButtonOverlay;
+    public Node? missionsToCheckIndicator;
+
+    /// <summary>Shows a badge on each door of the main menu behind which something waits.</summary>
+    public void CheckMainMenuOverlays()
+    {
+        if (PlayerData.instance is not { } game)
+            return;
+        foreach (var mission in game.activeMissions)
+            mission.AssessProgress();
+        craftingButtonOverlay?.IsActive = game.crafters.Exists(crafter => crafter.isCrafting && crafter.isCraftingComplete);
+        inventoryButtonOverlay?.IsActive = !game.inventory.hasFreeInventorySlot();
+        shopButtonOverlay?.IsActive =
+            game.shopInventory.Exists(shelf => shelf is { quantity: >= 1 } && shelf.secondsOnSale >= shelf.secondsToSell);
+        heroesButtonOverlay?.IsActive = game.heroes.Exists(hero => hero.isOnExpedition && hero.expeditionIsComplete);
+        CheckMissionOverlay();
+        AnnouncePlayerData();
+    }
+
+    public void CheckMissionOverlay() =>
+        missionsToCheckIndicator?.IsActive = PlayerData.instance.activeMissions.Exists(mission => mission.showAlertIndicator);
+
+    public void SetHeroesOverlayOn() => heroesButtonOverlay?.IsActive = true;
+}

@@ -1,0 +1,117 @@
+namespace Brindlemark.Game.App;
+
+public sealed partial class GameManager
+{
+    /// <summary>Makes the game of the slot written last the live one; the very first is made, saved and read back.</summary>
+    public void LoadInitialPlayerData()
+    {
+        if (Persistence.hadProblemSavingData)
+            ShowError(DisplayErrorMessage.FILEOPERATION_ERRORSAVING, 5);
+
+        var slot = CURRENT_GAME_SAVE_SLOT = Persistence.MostRecentSaveSlot();
+        Log.Info($"GameManager(LoadInitialPlayerData): Most recent slot is '{slot}'");
+        if (!Persistence.saveFileExists(slot))
+        {
+            isFirstTimeEver = true;
+            Log.Info("*** First run on new install!");
+            SaveInto(NewGame(), slot);
+        }
+
+        var game = Persistence.LoadFromSaveSlot(slot, true, ref loadedBackup, ref loadedNewGame);
+        var savedBy = game.bundleVersionCode;
+        ValidationManager.ValidatePlayerDataVersion(game, true);
+        game.saveGameSlot = slot;
+        if (game.bundleVersionCode != savedBy)
+            SaveInto(game, slot);
+
+        PlayerData.instance = currentPlayer = game;
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+        Persistence.RefreshLocalGameMetaData();
+        RealtimeEffectManager.InitRealWorldTracking();
+    }
+
+    /// <summary>Starts a new game in the given slot, else in the first empty one.</summary>
+    /// <returns>False, after telling the player, when no slot was given and none is free.</returns>
+    public bool ResetPlayerToStart(int slot = -1) => ResetPlayerToLoaded(null, slot);
+
+    /// <summary>Makes a game, or a brand-new one, the live game and saves it once.</summary>
+    /// <param name="slot">Where it is kept from now on; without one, the slot that holds it or the first empty one.</param>
+    /// <returns>False, after telling the player, when there is no slot for it; the live game then stays.</returns>
+    public bool ResetPlayerToLoaded(PlayerData? loaded, int slot = -1)
+    {
+        if (!IsSlot(slot) && loaded is not null)
+            slot = Persistence.GetLocalSlot(loaded);
+        if (!IsSlot(slot))
+            slot = Persistence.GetFirstEmptySlot();
+        if (!IsSlot(slot))
+        {
+            ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED, 3);
+            return false;
+        }
+
+        SwapLiveGame(loaded ?? NewGame());
+        CURRENT_GAME_SAVE_SLOT = currentPlayer.saveGameSlot = slot;
+        if (!hasStarted)
+        {
+            CallLater(Init, START_DELAY);
+            return true;
+        }
+
+        npcPanelManager.ResetPlayer();
+        SaveInto(currentPlayer, slot);
+        CraftersList.RefreshCraftersList?.Invoke();
+        HeroesList.RefreshList?.Invoke(true);
+        CheckMainMenuOverlays();
+        NPCPanelManager.ToggleNPCs?.Invoke(true);
+        RealtimeEffectManager.InitRealWorldTracking();
+        StartClocks();
+        TutorialManager.LoadTutorialIndex(true);
+        inventoryWindow.ResetInventoryWindowPaging();
+        AnnouncePlayerData();
+        return true;
+    }
+
+    private void SwapLiveGame(PlayerData game)
+    {
+        OnLeavingGame?.Invoke();
+        CancelCalls();
+        boostTick = 0;
+        NPCPanelManager.ToggleNPCs?.Invoke(false);
+        npcPanelManager.ResetPlayer();
+
+        var previous = currentPlayer;
+        PlayerData.instance = null!;
+        if (previous != game)
+            previous?.Dispose();
+        PlayerData.instance = currentPlayer = game;
+        ValidationManager.ValidatePlayerDataVersion(game, true);
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+        game.gold = game.gold; // forgets the last change of gold, so that no counter counts across the switch
+    }
+
+    private PlayerData NewGame()
+    {
+        var game = new PlayerData();
+        game.ResetData(this);
+        return game;
+    }
+
+    private static bool IsSlot(int slot) => slot is >= 1 and <= Persistence.MAX_SAVE_SLOTS;
+
+    private static void SaveInto(PlayerData game, int slot)
+    {
+        game.saveGameSlot = slot;
+        Persistence.SavePlayerData(game, false, slot, true);
+    }
+
+    private void ReportLoadFallback()
+    {
+        if (loadedBackup)
+            ShowError("Error loading game!\n\nRecovered from Backup", 10);
+        else if (loadedNewGame)
+            ShowError("Error loading game!\n\nRestarting!", 10);
+    }
+
+    private static void ShowError(string message, float seconds) =>
+        DisplayErrorMessage.RequestShowError?.Invoke(message, seconds, false, true);
+}

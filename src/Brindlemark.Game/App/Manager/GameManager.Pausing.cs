@@ -1,0 +1,75 @@
+namespace Brindlemark.Game.App;
+
+public sealed partial class GameManager
+{
+    private const float AUTOSAVE_SECONDS = 60;
+
+    /// <summary>Raised before another game takes the live one's place: the last moment to pay it what it is owed.</summary>
+    public static Action? OnLeavingGame;
+
+    private bool isPaused;
+
+    /// <summary>The loop is about to stop: saves, because the program may never come back.</summary>
+    public void Pause()
+    {
+        if (isPaused || currentPlayer is null)
+            return;
+        isPaused = true;
+        if (GenericCloudSaveSystem.showingGamesList || AdManager.showingInterstitial)
+        {
+            currentPlayer.lastStopEpochTime = BrindlemarkUtils.currentTimeInSeconds;
+            return;
+        }
+        SaveAsLeaving();
+        notificationsManager.SetupApplicationQuitNotification();
+    }
+
+    /// <summary>The loop runs again: every clock of the game takes the time away in one step.</summary>
+    public void Resume()
+    {
+        // Any save stamps the stop time, but only the one of a pause marks time that was not played.
+        if (isPaused && currentPlayer.lastStopEpochTime != -1)
+        {
+            var secondsAway = BrindlemarkUtils.currentTimeInSeconds - currentPlayer.lastStopEpochTime;
+            currentPlayer.AddInactiveSecondsToAllTimers(Math.Max(0, secondsAway));
+            RefreshDisplay();
+            CheckActiveEffectsTick();
+            DoApplicationStartup();
+            AnnouncePlayerData();
+        }
+        isPaused = false;
+        notificationsManager.ResumingGame();
+    }
+
+    public void Quit()
+    {
+        if (currentPlayer is null)
+            return;
+        // Closed while minimised: the save stamps a new stop time, which would swallow the time away so far.
+        if (isPaused)
+            Resume();
+        SaveAsLeaving();
+    }
+
+    public void DoApplicationPausing()
+    {
+        PlayerData.instance?.heroes.ForEach(hero => hero.OnAppPaused());
+        PlayerData.instance?.crafters.ForEach(crafter => crafter.OnAppPaused());
+    }
+
+    public void DoApplicationStartup()
+    {
+        PlayerData.instance?.heroes.ForEach(hero => hero.OnAppStarted());
+        PlayerData.instance?.crafters.ForEach(crafter => crafter.OnAppStarted());
+        Crafter.cascadeCraftingRushes = tunables.cascadeCraftingRushes;
+        ChooseHeroEntry.cascadeHastening = tunables.cascadeExpeditionRushes;
+    }
+
+    private void SaveAsLeaving()
+    {
+        DoApplicationPausing();
+        Persistence.SavePlayerData(currentPlayer, true, currentPlayer.saveGameSlot, false);
+    }
+
+    private void SaveWhilePlaying() => Persistence.SaveInBackgroundIfChanged(currentPlayer);
+}

@@ -1,0 +1,58 @@
+namespace Brindlemark.Game.App;
+
+public sealed partial class GameManager
+{
+    public delegate void GameStateChange(GameState previousStage, GameState newState);
+
+    public static GameStateChange? OnGameStateChange;
+
+    /// <summary>The states to return to, the most recent last.</summary>
+    public List<GameState> gameStateStack = [];
+
+    public GameState theGameState { get; private set; }
+
+    /// <summary>Writing announces the state even when it stays the same, and leaves the stack alone.</summary>
+    public GameState gameState
+    {
+        get => theGameState;
+        set
+        {
+            var previous = theGameState;
+            theGameState = value;
+            OnGameStateChange?.Invoke(previous, value);
+            if (value == GameState.MainMenu)
+                CheckMainMenuOverlays();
+        }
+    }
+
+    public void PushGameStateToStack(GameState newState)
+    {
+        if (newState != gameState)
+            gameStateStack.Add(gameState);
+        gameState = newState;
+    }
+
+    /// <summary>Enters a state unless it is the current one.</summary>
+    public void SetGameState(GameState newState)
+    {
+        if (newState != gameState)
+            PushGameStateToStack(newState);
+    }
+
+    /// <summary>For controls that are authored with a number; announces the current state again, too.</summary>
+    public void SetGameState(int stateAsInteger) => PushGameStateToStack((GameState)stateAsInteger);
+
+    /// <summary>Returns to the state below, or to the main menu when there is none.</summary>
+    public void PopGameStateFromStack()
+    {
+        if (gameStateStack.Count == 0)
+        {
+            gameState = GameState.MainMenu;
+            return;
+        }
+        // Taken off first: a listener may open or close another screen, and must find the stack as it will stay.
+        var below = gameStateStack[^1];
+        gameStateStack.RemoveAt(gameStateStack.Count - 1);
+        gameState = below;
+    }
+}

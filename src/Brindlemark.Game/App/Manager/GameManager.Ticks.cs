@@ -1,0 +1,110 @@
+namespace Brindlemark.Game.App;
+
+public sealed partial class GameManager
+{
+    public delegate void GameTick();
+    public delegate void BackKeyListener();
+
+    /// <summary>Every frame, with or without a live game.</summary>
+    public static GameTick? OnGameTick;
+
+    /// <summary>Once per second of play.</summary>
+    public static GameTick? OnBoostTick;
+
+    /// <summary>Not raised for a press that closed a dialog or an announcement. See <see cref="backKeyTarget"/>.</summary>
+    public static BackKeyListener? OnBackKeyDown;
+
+    /// <summary>Seconds not yet counted; at most one is counted in a frame.</summary>
+    public float boostTick;
+
+    /// <summary>The real time after which the next scan of the timed perks may start.</summary>
+    public double lastPerkCheckSeconds;
+    public bool isCheckingPerks;
+
+    /// <summary>Set for the whole frame of a press, so that one press does one thing; otherwise none.</summary>
+    public static BackKeyTarget backKeyTarget { get; private set; }
+
+    /// <summary>The first work of every frame.</summary>
+    public void StepFrame()
+    {
+        backKeyTarget = Input.WentDown(Key.Escape) ? FindBackKeyTarget() : BackKeyTarget.None;
+        boostTick += Clock.FrameTime;
+        if (boostTick >= 1)
+        {
+            boostTick -= 1;
+            if (PlayerData.instance is { } game)
+                CountSecond(game);
+        }
+        OnGameTick?.Invoke();
+        if (backKeyTarget != BackKeyTarget.None)
+            HandleBackKey();
+    }
+
+    /// <summary>Ends the real-time effects that are due and sleeps until the next one is.</summary>
+    public void CheckActiveEffectsTick()
+    {
+        RealtimeEffectManager.CheckTimeDurationEffects();
+        CancelCall(nameof(CheckActiveEffectsTick));
+        CallLater(CheckActiveEffectsTick, RealtimeEffectManager.SecondsUntilFirstEffectExpires);
+    }
+
+    private void CountSecond(PlayerData game)
+    {
+        game.DecrementBoosts(1);
+        OnBoostTick?.Invoke();
+        if (lastPerkCheckSeconds < Clock.RealTime && !isCheckingPerks && gameState == GameState.MainMenu)
+            StartRoutine(CheckPerks());
+    }
+
+    private static BackKeyTarget FindBackKeyTarget() =>
+        AdManager.showingInterstitial ? BackKeyTarget.Video
+        : DialogBox.isShowingDialog ? BackKeyTarget.Dialog
+        : QuickView.isShowing ? BackKeyTarget.Inspector
+        : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
+        : BackKeyTarget.Screen;
+
+    private void HandleBackKey()
+    {
+        switch (backKeyTarget)
+        {
+            case BackKeyTarget.Video:
+                break;
+            case BackKeyTarget.Dialog:
+                SoundManager.instance.DoButtonClick();
+                DialogBox.RequestCloseDialog?.Invoke();
+                break;
+            case BackKeyTarget.Announcement:
+                SoundManager.instance.DoButtonClick();
+                SystemAnnouncement.RequestClose?.Invoke();
+                break;
+            default:
+                var wasInMenu = backKeyTarget == BackKeyTarget.Screen && gameState == GameState.MainMenu;
+                OnBackKeyDown?.Invoke();
+                if (wasInMenu)
+                    ConfirmQuit();
+                break;
+        }
+    }
+
+    private static void ConfirmQuit()
+    {
+        SoundManager.instance.DoButtonClick();
+        var cancel = new DialogButtonSpecification
+        {
+            caption = "Cancel",
+            buttonColor = DialogBox.BUTTON_COLOR_RED,
+            isForwardNavigation = true,
+            buttonCallback = () => DialogBox.RequestCloseDialog?.Invoke(),
+        };
+        var quit = new DialogButtonSpecification { caption = "Quit!", buttonCallback = Quit };
+        DialogBox.RequestShowDialog?.Invoke(
+            "Confirm Quit", "Are you sure?", DialogBox.KILL_SPRITE, cancel, quit, null, SoundManager.instance.DoButtonClick);
+
+        // The host answers with its quit notice, which saves; a second save here would overwrite the backup with a twin.
+        static void Quit()
+        {
+            DialogBox.RequestCloseDialog?.Invoke();
+            Device.Current.RequestQuit();
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>The one modal question. While it shows, the counter's buttons are its own; the screen's stay untouched.</summary>
+public sealed partial class DialogBox : InitializeableComponent
+{
+    public const string DIALOG_BUTTON_1_NAME = "dialogButton1";
+    public const string DIALOG_BUTTON_2_NAME = "dialogButton2";
+    public const string DIALOG_BUTTON_AD_NAME = "dialogButtonAd";
+    public const string HOURGLASS_SPRITE = "hourglass";
+    public const string KILL_SPRITE = "skull";
+    public const string LOCKED_SPRITE = "locked";
+    public const string COIN_SPRITE = "coin";
+    public const string NEWGAME_SPRITE = "newGame";
+    public const string COINICON_SPRITE = "coinIcon";
+    public const string HIRECRAFTER_SPRITE = "hire crafter";
+    public const string REVIVE_SPRITE = "revive";
+    public const string EXIT_DUNGEON_SPRITE = "exitDungeon";
+
+    public static readonly SKColor BUTTON_COLOR_BROWN = new(255, 191, 64);
+    public static readonly SKColor BUTTON_COLOR_RED = new(255, 0, 0);
+    public static readonly SKColor BUTTON_COLOR_GREEN = new(0, 255, 0);
+    public static readonly SKColor BUTTON_COLOR_PURPLE = new(84, 48, 123);
+
+    public delegate void DialogRequest(
+        string header, string message, string displaySpriteId,
+        DialogButtonSpecification? button1Definition = null, DialogButtonSpecification? button2Definition = null,
+        DialogButtonSpecification? watchButtonSpecification = null, Action? onCloseAction = null);
+
+    public static DialogRequest? RequestShowDialog;
+    public static Action? RequestCloseDialog;
+
+    /// <summary>Raised with the placement of a video that was watched to its end.</summary>
+    public static Action<string>? AdManagerNotifyAdComplete;
+
+    /// <summary>A dialog opened, took another's place or closed.</summary>
+    public static Action? OnShowingChanged;
+
+    public static bool isShowingDialog;
+    public static string currentContentAdId = "";
+
+    /// <summary>What the counter's forward arrow does while this dialog shows.</summary>
+    public static Action? forwardNavigationButtonAction { get; private set; }
+}

@@ -1,0 +1,21 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>One button of one dialog. Its action has to close the dialog itself.</summary>
+public sealed class DialogButtonSpecification
+{
+    public SKColor buttonColor = DialogBox.BUTTON_COLOR_BROWN;
+
+    /// <summary>The name of one of the dialog's pictures; any other name gives a caption alone.</summary>
+    public string spriteId = "none";
+    public string caption = "";
+
+    /// <summary>The video that a watch button shows; the two ordinary buttons ignore it.</summary>
+    public string adPlacementId = "";
+    public Action? buttonCallback;
+
+    /// <summary>The counter's forward arrow does the same as this button.</summary>
+    public bool isForwardNavigation;
+
+    /// <summary>Marks the button that backs out of the question.</summary>
+    public bool isBackwardNavigation;
+}

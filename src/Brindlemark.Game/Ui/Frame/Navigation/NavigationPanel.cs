@@ -1,0 +1,146 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>The counter along the lower edge: back, the purse, and the forward action of whichever screen is open.</summary>
+public sealed partial class NavigationPanel : InitializeableComponent
+{
+    public const string FORWARDCAPTION_SellItem = "Sell";
+    public const string FORWARDCAPTION_DiscardItem = "Discard";
+    public const string FORWARDCAPTION_BuyItem = "Buy Item";
+    public const string FORWARDCAPTION_Consume = "Consume";
+    public const string FORWARDCAPTION_Craft = " Craft! ";
+    public const string FORWARDCAPTION_Confirm = "Confirm";
+    public const string FORWARDCAPTION_Offer = "Offer";
+    public const string FORWARDCAPTION_EquipNothing = "Equip Nothing";
+
+    public delegate void NavigationButtonSetter(bool showSymbol, string forwardText);
+
+    /// <summary>The open screen's forward action.</summary>
+    public static Action? OnNavigateForwardClick;
+
+    /// <summary>The open screen's back action; without one, back returns to the state below.</summary>
+    public static Action? OnNavigateBackWardClick;
+
+    public static Action? ShowBackwardButton;
+    public static Action? HideBackwardButton;
+    public static Action? HideForwardButton;
+    public static NavigationButtonSetter? ShowForwardButton;
+
+    /// <summary>All but the main menu, which has a counter of its own, and the options, which have a close control.</summary>
+    public List<GameState> visibleStates = [.. Enum.GetValues<GameState>().Except([GameState.MainMenu, GameState.GameOptions])];
+    public List<GameState> forwardButtonHideStates = [];
+    public List<GameState> backwardButtonHideStates = [];
+
+    private static NavigationPanel? _instance;
+
+    private bool ignoreBackKey;
+
+    // What the screen asked for. A dialog only covers this, so that it all returns as it was.
+    private bool wantsBackward = true;
+    private (bool HasSymbol, string Caption)? wantedForward;
+
+    public static bool isForwardNavigationVisible => _instance?.ShownForward is not null;
+
+    public static bool isBackwardNavigationVisible => _instance?.wantsBackward ?? false;
+
+    private (bool HasSymbol, string Caption)? ShownForward =>
+        !DialogBox.isShowingDialog ? wantedForward : DialogBox.forwardNavigationButtonAction is null ? null : (true, "");
+
+    public static void Show() => _instance?.IsActive = true;
+
+    public static void Hide() => _instance?.IsActive = false;
+
+    public static void BringToFront() => _instance?.MoveToFront();
+
+    public static void IgnoreBackKey() => _instance?.RequestIgnoreBackKey();
+
+    public static void CancelIgnoreBackKey() => _instance?.RequestCancelIgnoreBackKey();
+
+    public override void Init()
+    {
+        _instance ??= this;
+        IsActive = false;
+        BuildTree();
+        GameManager.OnGameStateChange += OnGameStateChange;
+        GameEventManager.OnPlayerDataChange += OnPlayerDataChange;
+        DialogBox.OnShowingChanged += RefreshButtons;
+        HideForwardButton += DoHideForwardButton;
+        ShowForwardButton += DoShowForwardButton;
+        HideBackwardButton += DoHideBackwardButton;
+        ShowBackwardButton += DoShowBackwardButton;
+        RefreshButtons();
+    }
+
+    protected override void HandleEnabled()
+    {
+        ShowPlayerGold();
+        GameManager.OnBackKeyDown += BackKeyDown;
+    }
+
+    protected override void HandleDisabled() => GameManager.OnBackKeyDown -= BackKeyDown;
+
+    public void RequestIgnoreBackKey() => ignoreBackKey = true;
+
+    public void RequestCancelIgnoreBackKey() => ignoreBackKey = false;
+
+    public void BackKeyDown()
+    {
+        if (!ignoreBackKey && GameManager.backKeyTarget != BackKeyTarget.Inspector)
+            BackButtonClick();
+    }
+
+    public void BackButtonClick()
+    {
+        if (!wantsBackward)
+        {
+            Log.Warning("*** Backbutton click but the button is DISABLED!");
+            return;
+        }
+        SoundManager.instance.DoButtonClick();
+        var action = DialogBox.isShowingDialog ? DialogBox.RequestCloseDialog : OnNavigateBackWardClick;
+        (action ?? GameManager.instance.PopGameStateFromStack)();
+        ShowPlayerGold();
+    }
+
+    public void ForwardButtonClick()
+    {
+        (DialogBox.isShowingDialog ? DialogBox.forwardNavigationButtonAction : OnNavigateForwardClick)?.Invoke();
+        SoundManager.instance.DoButtonClick();
+        ShowPlayerGold();
+    }
+
+    public void DoShowForwardButton(bool showSymbol, string buttonText = "") => Want(wantsBackward, (showSymbol, buttonText));
+
+    public void DoShowForwardButton(string caption) => DoShowForwardButton(false, caption);
+
+    public void DoHideForwardButton() => Want(wantsBackward, null);
+
+    public void DoShowBackwardButton() => Want(true, wantedForward);
+
+    public void DoHideBackwardButton() => Want(false, wantedForward);
+
+    public void CheckButtonStates(GameState newState)
+    {
+        if (forwardButtonHideStates.Contains(newState))
+            DoHideForwardButton();
+        if (backwardButtonHideStates.Contains(newState))
+            DoHideBackwardButton();
+    }
+
+    private void OnGameStateChange(GameState previousState, GameState newState)
+    {
+        // An earlier listener may have moved on to yet another state.
+        var state = GameManager.instance.gameState;
+        ShowPlayerGold();
+        IsActive = visibleStates.Contains(state);
+        if (IsActive)
+            CheckButtonStates(state);
+    }
+
+    private void OnPlayerDataChange(PlayerData playerData) => ShowPlayerGold();
+
+    private void Want(bool backward, (bool, string)? forward)
+    {
+        (wantsBackward, wantedForward) = (backward, forward);
+        RefreshButtons();
+    }
+}
