@@ -4,6 +4,7 @@ global using Brindlemark.Game.Model.Attributes;
 global using Brindlemark.Game.Model.Effects;
 global using Brindlemark.Game.Rules;
 global using Brindlemark.Game.Save;
+global using Brindlemark.Game.Services;
 global using Brindlemark.Game.Trading;
 global using Brindlemark.Game.Ui.Frame;
 global using Brindlemark.Game.Ui.Look;

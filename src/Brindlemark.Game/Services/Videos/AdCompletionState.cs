@@ -1,0 +1,9 @@
+namespace Brindlemark.Game.Services;
+
+/// <summary>How a video ended.</summary>
+public enum AdCompletionState
+{
+    Skipped,
+    Completed,
+    Unknown,
+}

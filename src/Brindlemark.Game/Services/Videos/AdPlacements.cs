@@ -1,0 +1,46 @@
+namespace Brindlemark.Game.Services;
+
+/// <summary>The places in the game where a video can be watched, and what they have in common.</summary>
+public static class AdPlacements
+{
+    public const string RUSH_CRAFTING = "RushCrafting";
+    public const string RUSH_EXPEDITION = "RushExpedition";
+    public const string BOOST_GOLD = "BoostCraftingGoldValue";
+    public const string BOOST_XP = "BoostExpeditionXP";
+    public const string REVIVE_HERO = "ReviveHero";
+
+    /// <summary>Ends the id of a placement's silent twin, which gives the same reward.</summary>
+    public const string MUTED = "Muted";
+
+    private const int BOOST_AMOUNT = 10;
+    private const int BOOST_SECONDS = 1800;
+
+    public static bool WantsSilence => Preferences.GetBool("MUTE_GAME") || Preferences.GetBool("FORCE_MUTE_ADS");
+
+    public static string Plain(string placementId) =>
+        placementId.EndsWith(MUTED, StringComparison.Ordinal) ? placementId[..^MUTED.Length] : placementId;
+
+    /// <summary>The uid of the boost that a placement starts, if it starts one.</summary>
+    public static string? BoostOf(string placementId) => Plain(placementId) switch
+    {
+        BOOST_GOLD => GlobalBoost.GOLD_BOOST_UID,
+        BOOST_XP => GlobalBoost.XP_BOOST_UID,
+        _ => null,
+    };
+
+    /// <summary>Grants a placement's own reward. The two rushes have none: the dialog that offered them pays.</summary>
+    public static void Reward(string placementId)
+    {
+        if (BoostOf(placementId) is { } boost)
+            PlayerData.instance?.StartBoost(boost, BOOST_AMOUNT, BOOST_SECONDS);
+        else if (Plain(placementId) == REVIVE_HERO)
+            DialogReviveHero.RequestAdCompletedCallback?.Invoke(REVIVE_HERO);
+    }
+
+    public static void ReportSkipped()
+    {
+        FloatingIconText.ShowFloatingIconText(
+            FloatingIconText.ABANDONED_SPRITE, "Ad skipped.\nReward not received!", true, false);
+        SoundManager.instance.DoAbandonedAd();
+    }
+}
