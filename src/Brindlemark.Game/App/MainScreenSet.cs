@@ -1,0 +1,55 @@
+using static Brindlemark.Game.App.GameState;
+
+namespace Brindlemark.Game.App;
+
+/// <summary>The one list of all screens, in layers from the back to the front.</summary>
+/// <remarks>
+/// To add a screen, derive it from <see cref="InitializeableComponent"/> and give it a line here. It fills the column
+/// of 1440 by 2560, and its <c>Init</c> is called once, after the live game was loaded.
+/// <c>new GamePanel(new Screen(), states)</c> shows it in exactly those states, in front of the rest of its layer; a
+/// room that stays visible under a window lists the window's state too. Without a panel a screen shows and hides itself.
+/// </remarks>
+public sealed partial class MainScreenSet
+{
+    /// <summary>Screens with walls of their own.</summary>
+    private static Node[] Rooms() =>
+    [
+        // The shop
+
+        // The workshop
+
+        // Crafters and hiring
+
+        // The bags
+
+        // The options
+    ];
+
+    /// <summary>Windows that dim a room and stand in front of it.</summary>
+    private static Node[] Windows() =>
+    [
+        // Trading
+
+        // Crafting
+
+        // Crafters and hiring
+
+        // Items
+    ];
+
+    /// <summary>Cards that leave the game state alone, below the dialog and the counter.</summary>
+    private static Node[] Cards() =>
+    [
+        // Celebrations
+
+        // The inspector
+    ];
+
+    /// <summary>What flies over the counter and the dialog.</summary>
+    private static Node[] Overlays() =>
+    [
+        // Coins
+
+        // Videos and services
+    ];
+}

@@ -1,0 +1,17 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>The pictures, little shows and sayings of the frame that lies around all screens.</summary>
+[ContentFolder("frame")]
+public sealed class FrameContent : Asset
+{
+    public static FrameContent instance = new();
+
+    public List<NamedDisplaySprite> dialogSprites = [];
+
+    /// <summary>In the order of the constants of <see cref="FloatingIconText"/>.</summary>
+    public List<Sprite> toastSprites = [];
+    public List<VisualEffect> visualEffects = [];
+    public List<SoundBite> soundBites = [];
+
+    protected internal override void HandleLoaded() => instance = this;
+}
