@@ -45,7 +45,7 @@ public sealed class NPCDatabase : Asset
 
     public static long GetExperienceForLevel(int level) => level < 2
         ? 0
-        : BrindlemarkUtils.GetXPForLevel(level, instance.firstLevelXP, instance.levelXPIncreaseRate, instance.levelXPRounding);
+        : BrindlemarkUtils.GetXPForLevel(level, (int)instance.firstLevelXP, instance.levelXPIncreaseRate, instance.levelXPRounding);
 
     /// <summary>A face that belongs to nobody yet, or the placeholder when all that suit are taken.</summary>
     public static Sprite? GetRandomUnusedSprite(Gender gender, SocialStatusEnum status)

@@ -65,7 +65,7 @@ public sealed class NPCTemplate : Asset
         && game.tradingReputation >= minRuzizuReputation && game.tradingReputation <= maxRuzizuReputation
         && game.numberOfTrades >= minTradeCount
         && game.maxCrafterLevel >= minCrafterLevel && game.heroMaxLevel >= minHeroLevel
-        && appearanceConditions.TrueForAll(condition => condition.ConditionMet())
+        && appearanceConditions.TrueForAll(condition => condition.EvaluateCondition())
         && HasRoomForAnother(game.npcs);
 
     /// <summary>A new customer, ready to visit; the caller adds it to the roster.</summary>

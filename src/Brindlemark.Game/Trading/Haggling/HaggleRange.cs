@@ -16,6 +16,10 @@ public sealed class HaggleRange
     public string npcSellOpinion = "";
     public SKColor npcSellOpinionColor = Amber;
 
+    /// <summary>The face that the customer makes with each opinion.</summary>
+    public string npcBuyExpression = "calm";
+    public string npcSellExpression = "calm";
+
     /// <summary>The band's unit prices in the deal at hand, both included.</summary>
     public long minValue { get; set; }
 

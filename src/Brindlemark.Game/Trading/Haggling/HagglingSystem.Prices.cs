@@ -34,8 +34,8 @@ public sealed partial class HagglingSystem
             Log.Error($"HagglingSystem(DetermineTradingFairness): Failed with haggleValue={price}");
             return;
         }
-        (sale.saleOpinion, sale.saleOpinionColor) = sale.tradingOperation == NPCTradingOperation.NPCisBuying
-            ? (band.npcBuyOpinion, band.npcBuyOpinionColor)
-            : (band.npcSellOpinion, band.npcSellOpinionColor);
+        (sale.saleOpinion, sale.saleOpinionColor, sale.saleExpression) = sale.tradingOperation == NPCTradingOperation.NPCisBuying
+            ? (band.npcBuyOpinion, band.npcBuyOpinionColor, band.npcBuyExpression)
+            : (band.npcSellOpinion, band.npcSellOpinionColor, band.npcSellExpression);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class HagglingSystem
         if ((ofMood.Count > 0 ? Lots.Draw(ofMood) : NPCDatabase.GetGenericGreeting(npc, operation)) is not { } chosen)
             return "";
         var voice = chosen.clipComment ?? SoundLibrary.Murmur(chosen.comment, npc.gender == Gender.female);
-        SoundManager.PlaySpeechClip(voice, Chance.Range(0.95f, 1.05f));
+        SoundManager.instance.PlaySpeechClip(voice, Chance.Range(0.95f, 1.05f));
         return chosen.comment;
     }
 
