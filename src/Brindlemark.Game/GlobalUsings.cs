@@ -8,6 +8,7 @@ global using Brindlemark.Game.Services;
 global using Brindlemark.Game.Trading;
 global using Brindlemark.Game.Ui.Frame;
 global using Brindlemark.Game.Ui.Look;
+global using Brindlemark.Game.Ui.Shop;
 global using Brindlemark.Runtime;
 global using Brindlemark.Toolkit;
 global using SkiaSharp;

@@ -1,0 +1,90 @@
+namespace Brindlemark.Game.Ui.Shop;
+
+/// <summary>The queue under the awning: five places, and the countdown that brings customers into them.</summary>
+public sealed partial class NPCPanelManager : InitializeableComponent
+{
+    private const int PLACES = 5;
+    private const float SECONDS_BEFORE_OPENING = 3;
+
+    public static NPCPanelManager instance = null!;
+    public static bool isCheckingNPCs;
+    public static int slidingOutCount;
+
+    /// <summary>Pauses the arrivals, or starts them again with a whole interval to wait.</summary>
+    public static Action<bool>? ToggleNPCs;
+    public static Action? NPCCustomerHasArrived;
+
+    public readonly List<NPCPanelItem> npcPanelItems = [];
+
+    /// <summary>The occupied places and their customers, in the order of the queue.</summary>
+    public readonly List<NPCPanelItem> activeEntries = [];
+    public readonly List<NPC> activeNPCS = [];
+
+    public static List<string> activeNPCUIDs => instance?.activeNPCS.ConvertAll(npc => npc.UID) ?? [];
+
+    public int activeEntryCount => activeEntries.Count - slidingOutCount;
+
+    public float timeToSlideIn => activeEntryCount > 0 ? 1f / activeEntryCount : 1;
+
+    public override void Init()
+    {
+        instance = GameManager.instance.npcPanelManager = this;
+        for (var i = 0; i < PLACES; i++)
+        {
+            var place = new NPCPanelItem(this) { Name = $"NPCItem #{i}", IsActive = false };
+            npcPanelItems.Add(place);
+            Add(place);
+        }
+        ToggleNPCs += TogglePause;
+        CrafterData.OnCrafterLearnsSkill += (_, _) => CalculateModifiers();
+        arrivals.CallLater(SetupNPCs, SECONDS_BEFORE_OPENING);
+    }
+
+    /// <summary>Empties the queue for another game.</summary>
+    public void ResetPlayer()
+    {
+        timeToNextCheck = NPCTrading.arrivalCheckFrequency;
+        StopCheckingForNPCS();
+        deferredNPCCount = 0;
+        while (activeEntries.Count > 0)
+            activeEntries[^1].RemoveItem();
+    }
+
+    public void AssignNPCToPanel(NPC npc, NPCPanelItem place)
+    {
+        if (activeNPCS.Contains(npc))
+            Log.Warning($"NPCPanelManager(AssignNPCToPanel): NPC '{npc.name}' is already assigned!");
+        npc.PrepareToShow();
+        activeEntries.Add(place);
+        activeNPCS.Add(npc);
+        place.Receive(npc);
+    }
+
+    /// <summary>Frees a place; those behind it move up.</summary>
+    public void AdviseRemoved(NPCPanelItem place)
+    {
+        var index = FindIndex(place);
+        if (index < 0)
+            return;
+        activeNPCS[index].isActive = false;
+        activeNPCS.RemoveAt(index);
+        activeEntries.RemoveAt(index);
+        foreach (var waiting in activeEntries)
+            waiting.MoveUp();
+    }
+
+    public int FindIndex(NPCPanelItem place) => activeEntries.IndexOf(place);
+
+    /// <summary>Rings a customer in; false when every place is taken.</summary>
+    public bool Admit(NPC npc)
+    {
+        if (npcPanelItems.Find(place => !activeEntries.Contains(place)) is not { } free)
+            return false;
+        AssignNPCToPanel(npc, free);
+        deferredNPCCount = 0;
+        npc.appearanceCount++;
+        lastArrivalTime = Clock.RealTime;
+        SoundManager.instance.PlaySoundEffect(rules.entrySound, Chance.Range(0.9f, 1.1f));
+        return true;
+    }
+}
