@@ -7,17 +7,11 @@ public static class MainLoop
 {
     private static readonly List<Job> Jobs = [];
     private static readonly ConcurrentQueue<Action> Posted = new();
-    private static int animatingUntilFrame;
 
     /// <summary>Counts the two walks over the jobs that each frame has: odd for the frame, even for its end.</summary>
     internal static long Pass { get; private set; }
 
     internal static long FirstPassOfNextFrame => Clock.FrameCount * 2L + 1;
-
-    /// <summary>Whether something waits for frames as such, so that the host should not doze between them.</summary>
-    public static bool WantsFullRate => Clock.FrameCount < animatingUntilFrame;
-
-    public static void AskForFullRate() => animatingUntilFrame = Clock.FrameCount + 2;
 
     /// <summary>Hands work from any thread to the start of the next frame.</summary>
     public static void Post(Action work) => Posted.Enqueue(work);
@@ -56,7 +50,7 @@ public static class MainLoop
         Jobs.ForEach(job => job.Stop());
         Jobs.Clear();
         Posted.Clear();
-        (Pass, animatingUntilFrame) = (0, 0);
+        Pass = 0;
         Clock.Use(time);
     }
 

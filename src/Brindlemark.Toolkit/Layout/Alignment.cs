@@ -1,0 +1,3 @@
+namespace Brindlemark.Toolkit;
+
+public enum Alignment { Start, Centre, End, Stretch }

@@ -1,0 +1,15 @@
+namespace Brindlemark.Toolkit;
+
+/// <summary>Points of a rectangle as fractions of its size.</summary>
+public static class Anchor
+{
+    public static Vector2 TopLeft => new(0, 0);
+    public static Vector2 Top => new(.5f, 0);
+    public static Vector2 TopRight => new(1, 0);
+    public static Vector2 Left => new(0, .5f);
+    public static Vector2 Centre => new(.5f, .5f);
+    public static Vector2 Right => new(1, .5f);
+    public static Vector2 BottomLeft => new(0, 1);
+    public static Vector2 Bottom => new(.5f, 1);
+    public static Vector2 BottomRight => new(1, 1);
+}

@@ -1,0 +1,3 @@
+namespace Brindlemark.Toolkit;
+
+public enum Ease { Linear, In, Out, InOut, OutBack }

@@ -1,0 +1,3 @@
+namespace Brindlemark.Toolkit;
+
+public enum DragAxis { Both, Horizontal, Vertical }

@@ -1,0 +1,155 @@
+namespace Brindlemark.Toolkit;
+
+/// <summary>Turns the one pointer's moves and presses, in canvas units, into the events of nodes.</summary>
+public sealed class PointerRouter(Stage stage)
+{
+    private const float DRAG_THRESHOLD = 24;
+
+    private List<Node> hovered = [];
+    private Node? hit;
+    private Node? pressed;
+    private Node? dragged;
+    private Vector2 pressPosition;
+    private double pressTime;
+    private bool mayClick;
+
+    /// <summary>Whether a press here would do something, for the cursor's shape.</summary>
+    public bool IsOverControl => hovered.Exists(node => node.IsShown && node.TakesPresses);
+
+    private static Vector2 Position => Input.PointerPosition;
+
+    /// <summary>The topmost node that takes the pointer at a point.</summary>
+    public Node? NodeAt(Vector2 point)
+    {
+        stage.UpdateLayout();
+        return stage.Root.HitTest(point);
+    }
+
+    public void Move(Vector2 point)
+    {
+        var delta = point - Position;
+        Input.PointerPosition = point;
+        Hover(NodeAt(point));
+        if (dragged is not null)
+            Send(dragged, handlers => handlers.OnDrag, Describe(delta));
+        else if (hit is not null && Vector2.Distance(point, pressPosition) > DRAG_THRESHOLD)
+            TryToStartDrag();
+    }
+
+    public void Press(Vector2 point)
+    {
+        Cancel();
+        Move(point);
+        Input.NotePointer(isDown: true);
+        hit = NodeAt(point);
+        if (stage.Focus is { } focus && hit?.Lineage().Contains(focus) != true)
+            focus.EndEdit();
+        (pressPosition, pressTime, mayClick) = (point, Clock.RealTime, true);
+        pressed = PressTarget(hit);
+        Send(pressed, handlers => handlers.OnPress, Describe());
+    }
+
+    public void Release(Vector2 point)
+    {
+        if (!Input.IsPointerHeld)
+            return;
+        Move(point);
+        EndPress(isCancelled: false);
+        Hover(NodeAt(point));
+    }
+
+    /// <summary>Ends a press without a click or a drop.</summary>
+    public void Cancel()
+    {
+        if (Input.IsPointerHeld)
+            EndPress(isCancelled: true);
+    }
+
+    public void LeaveWindow() => Hover(null);
+
+    public void Wheel(Vector2 point, Vector2 notches)
+    {
+        Move(point);
+        Send(Nearest(NodeAt(point), handlers => handlers.OnWheel), handlers => handlers.OnWheel, Describe(notches));
+    }
+
+    internal void Step()
+    {
+        if (pressed is { IsShown: false })
+            pressed = null;
+        if (dragged is { IsShown: false })
+            dragged = hit = null;
+        if (mayClick && pressed?.Handlers is { OnLongPress: not null } own && Clock.RealTime - pressTime >= own.LongPressSeconds)
+        {
+            mayClick = false;
+            Send(pressed, handlers => handlers.OnLongPress, Describe());
+        }
+    }
+
+    private static Node? PressTarget(Node? from) => from?.Lineage().FirstOrDefault(node => node.TakesPresses);
+
+    private static Node? Nearest(Node? from, Func<PointerHandlers, Action<PointerEvent>?> kind) =>
+        from?.Lineage().FirstOrDefault(node => node.Handlers is { } handlers && kind(handlers) is not null);
+
+    private static void Send(Node? target, Func<PointerHandlers, Action<PointerEvent>?> kind, PointerEvent happening)
+    {
+        while (target is { IsShown: true, Handlers: { } handlers })
+        {
+            happening.IsPassedOn = false;
+            kind(handlers)?.Invoke(happening);
+            target = happening.IsPassedOn ? Nearest(target.Parent, kind) : null;
+        }
+    }
+
+    private PointerEvent Describe(Vector2 delta = default, bool isCancelled = false) => new()
+    {
+        Position = Position, PressPosition = pressPosition, Delta = delta, IsCancelled = isCancelled,
+        Over = hovered.FirstOrDefault(), Dragged = dragged,
+    };
+
+    private void TryToStartDrag()
+    {
+        var way = Position - pressPosition;
+        dragged = hit!.Lineage().FirstOrDefault(node => node.IsShown && node.Handlers?.TakesDrag(way) == true);
+        if (dragged is null)
+            return;
+        mayClick = false;
+        if (pressed != dragged)
+        {
+            Send(pressed, handlers => handlers.OnRelease, Describe(isCancelled: true));
+            pressed = null;
+        }
+        Send(dragged, handlers => handlers.OnDragStart, Describe(way));
+        Send(dragged, handlers => handlers.OnDrag, Describe(way));
+    }
+
+    private void EndPress(bool isCancelled)
+    {
+        var (wasPressed, wasDragged, happening) = (pressed, dragged, Describe(isCancelled: isCancelled));
+        var isClick = mayClick && !isCancelled && wasPressed is not null && hovered.Contains(wasPressed);
+        (hit, pressed, dragged, mayClick) = (null, null, null, false);
+        Input.NotePointer(isDown: false);
+
+        Send(wasPressed, handlers => handlers.OnRelease, happening);
+        if (isClick && wasPressed!.IsShown)
+        {
+            Send(wasPressed, handlers => handlers.OnClick, happening);
+            wasPressed.OnClick?.Invoke();
+        }
+        if (wasDragged is null)
+            return;
+        if (!isCancelled)
+            Send(Nearest(happening.Over, handlers => handlers.OnDrop), handlers => handlers.OnDrop, happening);
+        Send(wasDragged, handlers => handlers.OnDragEnd, happening);
+    }
+
+    private void Hover(Node? top)
+    {
+        var before = hovered;
+        hovered = [.. top?.Lineage() ?? []];
+        foreach (var node in before.Except(hovered))
+            node.Handlers?.OnLeave?.Invoke(Describe());
+        foreach (var node in hovered.Except(before))
+            node.Handlers?.OnEnter?.Invoke(Describe());
+    }
+}
