@@ -40,4 +40,57 @@ public sealed partial class DialogBox : InitializeableComponent
 
     /// <summary>What the counter's forward arrow does while this dialog shows.</summary>
     public static Action? forwardNavigationButtonAction { get; private set; }
+
+    private Action? onCloseDialogAction;
+    private Action? buttonWatchCallback;
+
+    public static DisplaySprite? GetSpriteByName(string name) =>
+        FrameContent.instance.dialogSprites.Find(entry => entry.name == name)?.displaySprite;
+
+    public override void Init()
+    {
+        IsActive = false;
+        BuildTree();
+        RequestShowDialog += ShowDialogBox;
+        RequestCloseDialog += CloseDialog;
+        AdManagerNotifyAdComplete += AdComplete;
+    }
+
+    protected override void HandleDisabled()
+    {
+        (isShowingDialog, currentContentAdId) = (false, "");
+        buttonWatchCallback = forwardNavigationButtonAction = onCloseDialogAction = null;
+        OnShowingChanged?.Invoke();
+    }
+
+    private void ShowDialogBox(
+        string header, string message, string displaySpriteId,
+        DialogButtonSpecification? button1, DialogButtonSpecification? button2,
+        DialogButtonSpecification? watchButton, Action? onCloseAction)
+    {
+        onCloseDialogAction = onCloseAction;
+        forwardNavigationButtonAction =
+            new[] { button2, button1 }.FirstOrDefault(button => button is { isForwardNavigation: true })?.buttonCallback;
+        buttonWatchCallback = watchButton?.buttonCallback;
+        currentContentAdId = watchButton?.adPlacementId ?? "";
+
+        ShowQuestion(header, message, GetSpriteByName(displaySpriteId));
+        ShowButtons(button1, button2, watchButton);
+        IsActive = isShowingDialog = true;
+        OnShowingChanged?.Invoke();
+    }
+
+    private void CloseDialog()
+    {
+        // Hidden first, so that a close action can ask the next question.
+        var onClose = onCloseDialogAction;
+        IsActive = false;
+        onClose?.Invoke();
+    }
+
+    private void AdComplete(string completedAdId)
+    {
+        if (completedAdId == currentContentAdId)
+            buttonWatchCallback?.Invoke();
+    }
 }

@@ -7,6 +7,11 @@ public sealed partial class DisplayErrorMessage : InitializeableComponent
 
     public static ErrorRequest? RequestShowError;
 
+    private readonly SoundSource audioSource = new(SoundManager.EFFECTS_CHANNEL);
+    private readonly SoundClip? clipError = SoundLibrary.Find(nameof(clipError));
+    private float timeToDisplay;
+    private float displayTime;
+
     /// <summary>Runs work before the line exists and gives back the showing of what it asked for, if anything.</summary>
     public static Action? HoldDuring(Action work)
     {
@@ -17,5 +22,35 @@ public sealed partial class DisplayErrorMessage : InitializeableComponent
         work();
         RequestShowError -= hold;
         return held;
+    }
+
+    public override void Init()
+    {
+        IsActive = false;
+        BuildTree();
+        RequestShowError += ShowError;
+    }
+
+    public void HideError()
+    {
+        IsActive = false;
+        textError.Text = "";
+    }
+
+    protected override void HandleFrame()
+    {
+        displayTime += Clock.FrameTime;
+        if (displayTime > timeToDisplay)
+            HideError();
+    }
+
+    private void ShowError(string errorMessage, float seconds, bool borderToShow, bool playSound)
+    {
+        Log.Info($"DisplayErrorMessage(ShowError): {errorMessage}");
+        (displayTime, timeToDisplay) = (0, seconds);
+        IsActive = true;
+        Show(errorMessage, borderToShow);
+        if (playSound)
+            audioSource.PlayOneShot(clipError);
     }
 }

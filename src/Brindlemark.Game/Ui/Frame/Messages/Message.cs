@@ -7,4 +7,49 @@ public sealed partial class Message : InitializeableComponent
     public delegate void MessageRequest(string messageText, float secondsUntilHide, bool forceFullWidth, Action? onCompleteCallback);
 
     public static MessageRequest? ShowMessage;
+
+    /// <summary>Seconds from fully there to gone.</summary>
+    public float fadeTime = 2;
+
+    private float hideAfterSeconds;
+    private float secondsDisplayed;
+    private bool isFading;
+    private float timeSpentFading;
+    private Action? callbackAction;
+
+    public override void Init()
+    {
+        IsActive = false;
+        BuildTree();
+        ShowMessage += Show;
+    }
+
+    /// <summary>Starts the fade now.</summary>
+    public void Hide() => isFading = true;
+
+    /// <summary>Hides the band at once and without calling back.</summary>
+    public void MakeInactive() => IsActive = false;
+
+    protected override void HandleFrame()
+    {
+        secondsDisplayed += Clock.FrameTime;
+        isFading |= hideAfterSeconds > 0 && secondsDisplayed > hideAfterSeconds;
+        if (!isFading)
+            return;
+        MainLoop.AskForFullRate();
+        timeSpentFading += Clock.FrameTime;
+        Opacity = 1 - timeSpentFading / fadeTime;
+        if (timeSpentFading < fadeTime)
+            return;
+        IsActive = false;
+        callbackAction?.Invoke();
+    }
+
+    private void Show(string messageText, float secondsUntilHide, bool forceFullWidth, Action? onCompleteCallback)
+    {
+        (hideAfterSeconds, callbackAction) = (secondsUntilHide, onCompleteCallback);
+        (secondsDisplayed, timeSpentFading, isFading, Opacity) = (0, 0, false, 1);
+        IsActive = true;
+        Unroll(messageText, forceFullWidth);
+    }
 }

@@ -1,0 +1,41 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>The place where toasts appear, each under the lowest one showing. Its pool only grows.</summary>
+public sealed class ToastStack : InitializeableComponent
+{
+    private const int STARTING_POOL_DEPTH = 4;
+    private const float MIN_TEXT_SPACING = 24;
+
+    /// <summary>Below this, a toast would lie on the counter or outside the screen; the stack moves up instead.</summary>
+    private const float DEEPEST = 1300;
+
+    public static ToastStack? instance;
+
+    private readonly List<FloatingIconText> floatingIconTextPool = [];
+
+    public FloatingIconText? Lowest => floatingIconTextPool.Where(toast => toast.IsActive).MaxBy(toast => toast.Bottom);
+
+    public override void Init()
+    {
+        instance = this;
+        IsInteractive = false;
+        Place = Place.Fill(0, 760, 0, 0);
+        while (floatingIconTextPool.Count < STARTING_POOL_DEPTH)
+            GrowPool();
+    }
+
+    public void Show(Sprite? sprite, string message, bool forceSingleLine, bool hideIfStateChanged)
+    {
+        var top = Math.Max(0, Lowest?.Bottom + MIN_TEXT_SPACING ?? 0);
+        var toast = floatingIconTextPool.Find(toast => !toast.IsActive) ?? GrowPool();
+        toast.SetDetails(sprite, message, forceSingleLine, hideIfStateChanged, top);
+        if (top > DEEPEST)
+            floatingIconTextPool.ForEach(other => other.Shift -= new Vector2(0, top - DEEPEST));
+    }
+
+    private FloatingIconText GrowPool()
+    {
+        floatingIconTextPool.Add(Add(new FloatingIconText()));
+        return floatingIconTextPool[^1];
+    }
+}
