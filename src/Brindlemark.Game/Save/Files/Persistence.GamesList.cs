@@ -1,0 +1,87 @@
+namespace Brindlemark.Game.Save;
+
+public static partial class Persistence
+{
+    /// <summary>The entry that <see cref="GetLocalMetadataForUID"/> looked at last.</summary>
+    public static LocalSavedGameMetadata? localMetadataForUID;
+
+    private static List<LocalSavedGameMetadata>? _localGameMetadata;
+
+    /// <summary>The live game first, then the other slots in order.</summary>
+    public static List<LocalSavedGameMetadata> gameMetadata
+    {
+        get
+        {
+            if (_localGameMetadata is null)
+                RefreshLocalGameMetaData();
+            return _localGameMetadata!;
+        }
+    }
+
+    public static void RefreshLocalGameMetaData()
+    {
+        _localGameMetadata = PlayerData.instance is { } live ? [new LocalSavedGameMetadata(live, 0)] : [];
+        foreach (var slot in Slots)
+            AddOrUpdateMetaData(GetLocalMetadataForSaveSlot(slot), true);
+    }
+
+    public static void AddOrUpdateMetaData(LocalSavedGameMetadata entry, bool allowAdd)
+    {
+        _localGameMetadata ??= [];
+        var index = _localGameMetadata.FindIndex(listed => listed.name == entry.name);
+        if (index >= 0)
+            _localGameMetadata[index] = entry;
+        else if (allowAdd)
+            _localGameMetadata.Add(entry);
+    }
+
+    /// <summary>A damaged game that its backup can bring back is listed, so that nobody takes its slot for empty.</summary>
+    public static LocalSavedGameMetadata GetLocalMetadataForSaveSlot(int slot)
+    {
+        if (!saveFileExists(slot) || new SlotFile(GetFilePathForSlot(slot)).Read<SaveGame>(false, out _) is not { } header)
+            return new LocalSavedGameMetadata { isLocalSave = true, localSlot = slot, name = $"LocalSave{slot}" };
+        var entry = header.localMetadata;
+        (entry.localSlot, entry.uid) = (slot, header.uid);
+        return entry;
+    }
+
+    public static LocalSavedGameMetadata? GetLocalMetadataForUID(string uid) => Slots.Reverse()
+        .Select(slot => localMetadataForUID = GetLocalMetadataForSaveSlot(slot))
+        .FirstOrDefault(entry => entry.Filename == uid);
+
+    public static int GetLocalSlot(PlayerData game) => GetLocalSlot(game.uid);
+
+    /// <summary>-1 when no slot holds that game.</summary>
+    public static int GetLocalSlot(string searchUID)
+    {
+        var found = FindSlot(searchUID);
+        if (found == -1)
+            Log.Error($"Persistence(GetLocalSlot): Cannot find local slot for '{searchUID}'");
+        return found;
+    }
+
+    /// <summary>Reads a listed game to look at it; it is not made playable.</summary>
+    public static PlayerData? GetPlayerDataByName(string gameName) =>
+        gameMetadata.Find(entry => entry.Filename == gameName) is { isEmpty: false } entry && IsSlot(entry.localSlot)
+            ? LoadFromSaveSlot(entry.localSlot, false)
+            : null;
+
+    /// <summary>Frees the slot; its backup stays until the next game there has been saved twice.</summary>
+    public static void DeleteLocalGame(int slot)
+    {
+        WaitForPendingWrites();
+        try
+        {
+            DataFolder.Current.Delete(GetFilePathForSlot(slot));
+            lastWritten = default;
+        }
+        catch (IOException failure)
+        {
+            Log.Error($"Error deleting file #{slot} - '{failure.Message}'");
+        }
+        RefreshLocalGameMetaData();
+    }
+
+    private static int FindSlot(string uid) =>
+        Slots.FirstOrDefault(slot => GetLocalMetadataForSaveSlot(slot) is { isEmpty: false } entry && entry.Filename == uid, -1);
+}

@@ -1,0 +1,70 @@
+namespace Brindlemark.Game.Save;
+
+public static partial class Persistence
+{
+    /// <summary>The slot's game, or else its backup's, or else a new one; what could not be read is kept aside.</summary>
+    /// <param name="doPostLoadProcessing">The game is going to be played. Without it no file is touched.</param>
+    public static PlayerData LoadFromSaveSlot(int saveSlot, bool doPostLoadProcessing, ref bool loadedBackup, ref bool loadedNewGame)
+    {
+        WaitForPendingWrites();
+        var file = new SlotFile(GetFilePathForSlot(saveSlot));
+        var wasInterrupted = file.WasInterrupted;
+        if (wasInterrupted && doPostLoadProcessing)
+            ShowError(DisplayErrorMessage.FILEOPERATION_ERRORSAVING);
+
+        var game = file.Read<PlayerData>(wasInterrupted, out var isBackup);
+        loadedBackup = game is not null && isBackup;
+        loadedNewGame = game is null;
+        if (doPostLoadProcessing && loadedBackup)
+            file.RestoreIfDamaged();
+        if (doPostLoadProcessing && loadedNewGame)
+            file.SetAside();
+
+        game ??= CreateNewGame();
+        Prepare(game, doPostLoadProcessing);
+        game.saveGameSlot = saveSlot;
+        if (PlayerData.instance is { } live)
+            live.gold = live.gold;
+        return game;
+    }
+
+    /// <summary>For callers that do not care where the game came from.</summary>
+    public static PlayerData LoadFromSaveSlot(int saveSlot, bool doPostLoadProcessing)
+    {
+        var (loadedBackup, loadedNewGame) = (false, false);
+        return LoadFromSaveSlot(saveSlot, doPostLoadProcessing, ref loadedBackup, ref loadedNewGame);
+    }
+
+    /// <summary>Reads clear or enciphered text; null when it is not a whole game.</summary>
+    /// <param name="refreshDetails">Also makes the game playable.</param>
+    public static PlayerData? CreateFromJSONString(string? JSONString, bool refreshDetails)
+    {
+        var game = SaveText.Read<PlayerData>(JSONString);
+        if (game is not null)
+            Prepare(game, refreshDetails);
+        return game;
+    }
+
+    /// <summary>The whole text of a file; empty when it cannot be read.</summary>
+    public static string LoadPath(string path)
+    {
+        WaitForPendingWrites();
+        return SlotFile.TextOf(path);
+    }
+
+    private static PlayerData CreateNewGame()
+    {
+        var game = new PlayerData();
+        game.ResetData(GameManager.instance);
+        return game;
+    }
+
+    private static void Prepare(PlayerData game, bool isToBePlayed)
+    {
+        game.VariableInit();
+        if (!isToBePlayed)
+            return;
+        game.saveDescription = game.CreateSaveDescription();
+        game.DoPostLoadProcessing();
+    }
+}

@@ -1,0 +1,136 @@
+namespace Brindlemark.Game.Save;
+
+public static partial class Persistence
+{
+    // Everything before this key is the header, whose clocks move with every save.
+    private const string FIRST_KEY_AFTER_HEADER = "\"_gold\":";
+
+    // The slot and the progress in it as last written; only the writes touch it.
+    private static (int Slot, string Fingerprint) lastWritten;
+
+    /// <summary>Saves unless the game comes from a newer build. Only a quitting save is waited for.</summary>
+    public static void SavePlayerData(PlayerData? game, bool isQuitting, int saveSlot, bool ignoreCallback = false)
+    {
+        if (IsSavingAllowed())
+            SavePlayerDataToPath(game, GetFilePathForSlot(saveSlot), isQuitting, saveSlot, ignoreCallback);
+    }
+
+    /// <summary>Saves without asking the version gate. The file always follows from the slot.</summary>
+    public static void SavePlayerDataToPath(PlayerData? game, string path, bool isQuitting, int saveSlot, bool ignoreCallback)
+    {
+        if (game is null)
+        {
+            Log.Warning("Persistence(SavePlayerData): Error - trying to save NULL playerData!");
+            return;
+        }
+        BeginSave(new SaveRequest(game, saveSlot, isQuitting, ignoreCallback));
+        if (isQuitting)
+            WaitForPendingWrites();
+    }
+
+    /// <summary>Saves the live game beside the main loop, if anything but its clocks has changed.</summary>
+    public static void AutoSave()
+    {
+        if (PlayerData.instance is { } game && IsSavingAllowed())
+            BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: false, IgnoresCallback: false, OnlyIfChanged: true));
+    }
+
+    /// <summary>Saves the live game as if for a pause, but beside the main loop: the game goes on.</summary>
+    public static void SaveAsQuittingInBackground()
+    {
+        if (PlayerData.instance is { } game && IsSavingAllowed())
+            BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: true, IgnoresCallback: false));
+    }
+
+    /// <summary>Writes texts that are already made.</summary>
+    public static void SaveJSONToFilePath(
+        string json, string encryptedJSONdata, string path, bool isQuitting, int saveSlot, bool ignoreCallback, PlayerData game)
+    {
+        WriteQueue.Add(() => Reporting(() =>
+            Write(json, encryptedJSONdata, path, new SaveRequest(game, saveSlot, isQuitting, ignoreCallback))));
+        WaitForPendingWrites();
+    }
+
+    public static string toJSONString(PlayerData? game)
+    {
+        if (game is null)
+            return "";
+        game.saveDescription = game.CreateSaveDescription();
+        return SavedJson.ToText(game);
+    }
+
+    private static bool IsSavingAllowed()
+    {
+        if (ValidationManager.needsToUpgrade)
+            Log.Info("<color=cyan>Persistence(SavePlayerData): Save has been disabled due to version conflict!</color>");
+        return !ValidationManager.needsToUpgrade;
+    }
+
+    private static void BeginSave(SaveRequest request)
+    {
+        var game = request.Game;
+        if (!IsSlot(request.Slot))
+        {
+            Log.Error($"Persistence(SavePlayerData): There is no slot {request.Slot}; nothing was saved!");
+            return;
+        }
+        if (ReferenceEquals(game, PlayerData.instance))
+        {
+            foreach (var listener in Delegate.EnumerateInvocationList(OnBeforeSave))
+                MainLoop.Guard(listener);
+            game.CheckPoint();
+        }
+        game.StampModified();
+        game.saveDescription = game.CreateSaveDescription();
+        AddOrUpdateMetaData(new LocalSavedGameMetadata(game, request.Slot), true);
+        var snapshot = SavedJson.Snapshot(game);
+        WriteQueue.Add(() => Reporting(() => WriteSnapshot(snapshot, request)));
+    }
+
+    private static Action WriteSnapshot(object snapshot, SaveRequest request)
+    {
+        var json = SavedJson.ToText(snapshot);
+        var progress = (request.Slot, SaveText.Fingerprint(json.AsSpan(json.IndexOf(FIRST_KEY_AFTER_HEADER, StringComparison.Ordinal))));
+        if (request.OnlyIfChanged && progress == lastWritten)
+            return () => { };
+        var outcome = Write(json, SaveText.Encipher(json), GetFilePathForSlot(request.Slot), request);
+        lastWritten = progress;
+        return outcome;
+    }
+
+    private static Action Write(string json, string enciphered, string path, SaveRequest request)
+    {
+        lastWritten = default;
+        new SlotFile(path).Write(enciphered, bSaveClearData ? json : null);
+        return () =>
+        {
+            cachedJSON = json;
+            if (request.IgnoresCallback)
+                return;
+            // The game is safe by now, whatever a listener does.
+            foreach (var listener in Delegate.EnumerateInvocationList(OnGameSaved))
+                MainLoop.Guard(() => listener(json, request.Game, request.IsQuitting, request.Slot));
+        };
+    }
+
+    private static Action Reporting(Func<Action> write)
+    {
+        try
+        {
+            return write();
+        }
+        catch (Exception failure)
+        {
+            return () =>
+            {
+                if (failure is IOException)
+                    Log.Error($"Persistence(SaveJSONToFilePath): {failure.Message}");
+                else
+                    Log.Fault("Persistence(SaveJSONToFilePath)", failure);
+                ShowError(DisplayErrorMessage.FILEOPERATION_ERRORWRITING);
+            };
+        }
+    }
+
+    private sealed record SaveRequest(PlayerData Game, int Slot, bool IsQuitting, bool IgnoresCallback, bool OnlyIfChanged = false);
+}

@@ -1,0 +1,58 @@
+namespace Brindlemark.Game.Save;
+
+/// <summary>Keeps up to three games in enciphered files. Paths are names within the data folder.</summary>
+public static partial class Persistence
+{
+    public const int MAX_SAVE_SLOTS = 3;
+    public const string PLAYERDATA_SAVING_KEY = "Brindlemark_SavingFile";
+
+    private const float ERROR_SECONDS = 5;
+
+    /// <summary>Developer mode: every save also writes its JSON in the clear.</summary>
+    public static bool bSaveClearData;
+
+    /// <summary>The clear JSON of the most recent save.</summary>
+    public static string? cachedJSON;
+
+    /// <summary>Where a cloud game goes that no slot holds yet; -1 for the first empty slot.</summary>
+    public static int PreferredLoadSlot = 1;
+
+    /// <summary>Raised before the live game is copied for a save: the moment to book whatever is still on its way.</summary>
+    public static Action? OnBeforeSave;
+
+    public static GameSavedEvent? OnGameSaved;
+
+    public static bool debugging => GameManager.isDebugging;
+
+    public static bool hadProblemSavingData => Preferences.GetBool(PLAYERDATA_SAVING_KEY);
+
+    private static IEnumerable<int> Slots => Enumerable.Range(1, MAX_SAVE_SLOTS);
+
+    public static bool IsSlot(int slot) => slot is >= 1 and <= MAX_SAVE_SLOTS;
+
+    public static string GetFilePathForSlot(int slot) => FormattableString.Invariant($"Ruzizu_{slot}.json");
+
+    public static string defaultBackupPath(string path) => path.Replace(".json", ".bkup");
+
+    public static bool backupFileExists(string path) => saveFileExists(defaultBackupPath(path));
+
+    public static bool saveFileExists(int slot) => saveFileExists(GetFilePathForSlot(slot));
+
+    public static bool saveFileExists(string path)
+    {
+        WaitForPendingWrites();
+        return DataFolder.Current.Exists(path);
+    }
+
+    /// <summary>Returns when every save that was asked for is on the disk, or has failed.</summary>
+    public static void WaitForPendingWrites() => WriteQueue.Finish();
+
+    /// <summary>The slot that was written last, the higher of two equal ones; 1 when there is no game.</summary>
+    public static int MostRecentSaveSlot() => Slots.Reverse().Where(saveFileExists).DefaultIfEmpty(1)
+        .MaxBy(slot => saveFileExists(slot) ? DataFolder.Current.LastWriteUtc(GetFilePathForSlot(slot)) : default);
+
+    /// <summary>-1 when all slots are in use.</summary>
+    public static int GetFirstEmptySlot() => Slots.FirstOrDefault(slot => !saveFileExists(slot), -1);
+
+    private static void ShowError(string text) => DisplayErrorMessage.RequestShowError?.Invoke(text, ERROR_SECONDS, false, true);
+}

@@ -1,0 +1,105 @@
+namespace Brindlemark.Game.Save;
+
+/// <summary>
+/// A slot's file and its backup. Files are only ever replaced in one step, so wherever the program dies the slot holds
+/// a whole game; one that cannot be read is set aside and never takes the place of the backup.
+/// </summary>
+internal sealed class SlotFile(string path)
+{
+    // Beside the interrupted-save flag: which file was being written and what it was going to hold.
+    private const string SAVING_PATH_KEY = "Brindlemark_SavingPath";
+    private const string SAVING_FINGERPRINT_KEY = "Brindlemark_SavingFingerprint";
+
+    private readonly DataFolder folder = DataFolder.Current;
+
+    private string BackupPath => Persistence.defaultBackupPath(path);
+
+    /// <summary>Whether the last save was cut short while it wrote this file, and before the file was in place.</summary>
+    public bool WasInterrupted =>
+        Persistence.hadProblemSavingData
+        && Preferences.GetString(SAVING_PATH_KEY, path) == path
+        && Preferences.GetString(SAVING_FINGERPRINT_KEY) != SaveText.Fingerprint(TextOf(path));
+
+    /// <exception cref="IOException">The slot still holds what it held, or already the new text.</exception>
+    public void Write(string text, string? clearCopy)
+    {
+        if (folder.Exists(path))
+        {
+            var previous = folder.ReadText(path);
+            folder.WriteSafely(SaveText.Read<SaveGame>(previous) is null ? UnusedNameFor(path) : BackupPath, previous);
+        }
+        Preferences.SetString(SAVING_PATH_KEY, path);
+        Preferences.SetString(SAVING_FINGERPRINT_KEY, SaveText.Fingerprint(text));
+        SetSavingFlag(true);
+        folder.WriteSafely(path, text);
+        if (clearCopy is not null)
+            folder.WriteSafely(path.Replace(".json", "_clear.json"), clearCopy);
+        SetSavingFlag(false);
+    }
+
+    /// <summary>The file's game, or else the backup's; null when neither is whole.</summary>
+    public T? Read<T>(bool triesBackupFirst, out bool isBackup) where T : SaveGame, new()
+    {
+        isBackup = triesBackupFirst;
+        if (SaveText.Read<T>(TextOf(isBackup ? BackupPath : path)) is { } game)
+            return game;
+        isBackup = !isBackup;
+        return SaveText.Read<T>(TextOf(isBackup ? BackupPath : path));
+    }
+
+    /// <summary>After a load from the backup: a damaged file is copied aside and the backup takes its place.</summary>
+    public void RestoreIfDamaged() => Attempt(() =>
+    {
+        if (!folder.Exists(path) || SaveText.Read<PlayerData>(TextOf(path)) is not null)
+            return;
+        folder.Copy(path, UnusedNameFor(path));
+        folder.Copy(BackupPath, path);
+    });
+
+    /// <summary>Before a new game takes the slot because nothing in it could be read.</summary>
+    public void SetAside()
+    {
+        foreach (var name in new[] { BackupPath, path }.Where(folder.Exists))
+            Attempt(() => folder.Move(name, UnusedNameFor(name)));
+    }
+
+    /// <summary>The whole text of a file; empty when it cannot be read.</summary>
+    public static string TextOf(string name)
+    {
+        try
+        {
+            return DataFolder.Current.Exists(name) ? DataFolder.Current.ReadText(name) : "";
+        }
+        catch (IOException failure)
+        {
+            Log.Error($"**** Unable to load JSON file from file due to '{failure.Message}'");
+            return "";
+        }
+    }
+
+    private static void SetSavingFlag(bool isSaving)
+    {
+        Preferences.SetBool(Persistence.PLAYERDATA_SAVING_KEY, isSaving);
+        if (!isSaving)
+        {
+            Preferences.DeleteKey(SAVING_PATH_KEY);
+            Preferences.DeleteKey(SAVING_FINGERPRINT_KEY);
+        }
+        Preferences.Flush();
+    }
+
+    private string UnusedNameFor(string name) =>
+        Enumerable.Range(1, int.MaxValue - 1).Select(number => $"{name}.unreadable{number}").First(aside => !folder.Exists(aside));
+
+    private void Attempt(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (IOException failure)
+        {
+            Log.Error($"Persistence(LoadFromSaveSlot): Could not set '{path}' aside: {failure.Message}");
+        }
+    }
+}

@@ -1,0 +1,96 @@
+namespace Brindlemark.Game.Save;
+
+/// <summary>
+/// One walk over a game that is about to be played. It drops what refers to things the catalogues no longer have,
+/// ties loose ends from an unlucky moment of saving, and starts heroes, combats and crafters.
+/// </summary>
+/// <param name="errors">Receives what the player should be told.</param>
+internal sealed partial class GameRepair(PlayerData game, List<string> errors)
+{
+    public void Run()
+    {
+        Action[] steps =
+        [
+            RepairBasics, RecoverOpeningContainers, game.RemoveRepeatedItemHistories, Upgrade, game.HireStartingCrafters,
+            RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes, StartUnits,
+            DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers, DropOrphanedMissions,
+            RepairStorage, DropOrphanedContents,
+        ];
+        foreach (var step in steps)
+        {
+            if (ValidationManager.showDebug)
+                Log.Info($"ValidationManager(ValidateCurrentPlayerDataSetup): {step.Method.Name}");
+            step();
+        }
+    }
+
+    private void RepairBasics()
+    {
+        game.VariableInit();
+        game.shopOwnedSlots = Math.Max(game.shopOwnedSlots, GameManager.instance.initialShopSlots);
+        game.PadShopInventoryToSize(game.shopOwnedSlots);
+        if (game.gold < 0)
+            game.gold = 0;
+        game.storyLocationOverrides.RemoveAll(story => string.IsNullOrEmpty(story.locationUID) || story.location is null);
+    }
+
+    private void Upgrade() =>
+        UpgradeHandler.HandleUpgrades(game, GameManager.instance.latestVersion, GameManager.instance.bundleVersionCode);
+
+    private void RepairExpeditions()
+    {
+        foreach (var expedition in Enumerable.Reverse(game.activeExpeditions).ToList())
+        {
+            if (expedition.worldLocation is not { } location)
+            {
+                End(expedition);
+                continue;
+            }
+            expedition.lootItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
+            foreach (var combatant in expedition.combatSession?.combatants ?? [])
+                combatant.activeEfects?.RemoveAll(effect => GameEffectDatabase.GetGameEffect(effect.gameEffectName) is null);
+            if (expedition.isReturned || (expedition is { isClaimed: true, isDungeon: false } && location.dungeonToEnter is null))
+                End(expedition);
+        }
+    }
+
+    private void End(ExpeditionData expedition)
+    {
+        foreach (var hero in game.heroes.Where(hero => hero.expeditionId == expedition.expeditionId))
+            hero.ClearExpeditionData(expedition.expeditionId, false);
+        game.activeExpeditions.Remove(expedition);
+    }
+
+    private void DropUnknownLocations() => game.locationsExplored.RemoveAll(record =>
+        string.IsNullOrEmpty(record.locationUID) || WorldDatabase.instance.GetWorldLocationByUID(record.locationUID) is null);
+
+    private void RepairCustomers()
+    {
+        var catalogue = NPCDatabase.instance;
+        catalogue.ValidateNPCs(game);
+        if (game.npcDatabaseVersion != catalogue.databaseVersion)
+            catalogue.UpgradeExistingNPCs(game);
+        for (var i = game.npcs.Count - 1; i >= 0; i--)
+        {
+            var template = game.npcs[i].template;
+            if (game.countOfNPCTemplate(game.npcs[i].templateUID) <= MostCustomersOf(template))
+                continue;
+            Log.Info("ValidationManager(ValidateCurrentPlayerDataSetup): Removing " +
+                $"{(template is { isGeneric: true } ? "Generic" : "duplicate")} NPC #{i}:{template?.name}");
+            game.npcs.RemoveAt(i);
+        }
+    }
+
+    private static int MostCustomersOf(NPCTemplate? template) => template switch
+    {
+        null => 0,
+        { isGeneric: false } => 1,
+        { maxInstancesOfType: > 0 } => template.maxInstancesOfType,
+        _ => int.MaxValue,
+    };
+
+    private void DropOrphanedMissions() =>
+        game.activeMissions.RemoveAll(mission => IsStranger(mission.giverNPCUID) || IsStranger(mission.locateNPCUID));
+
+    private bool IsStranger(string npcUID) => !string.IsNullOrEmpty(npcUID) && !game.isNPCKnown(npcUID);
+}
