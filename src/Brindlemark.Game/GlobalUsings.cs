@@ -1,11 +1,14 @@
 global using System.Numerics;
 global using Brindlemark.Game.App;
 global using Brindlemark.Game.Model.Attributes;
+global using Brindlemark.Game.Model.Crafting;
 global using Brindlemark.Game.Model.Effects;
+global using Brindlemark.Game.Model.Skills;
 global using Brindlemark.Game.Rules;
 global using Brindlemark.Game.Save;
 global using Brindlemark.Game.Services;
 global using Brindlemark.Game.Trading;
+global using Brindlemark.Game.Ui.Crafting;
 global using Brindlemark.Game.Ui.Frame;
 global using Brindlemark.Game.Ui.Look;
 global using Brindlemark.Game.Ui.Shop;

@@ -1,0 +1,110 @@
+namespace Brindlemark.Game.Model.Crafting;
+
+public sealed partial class CrafterData
+{
+    /// <summary>While it is not 0, only the first of several unclaimed levels is announced.</summary>
+    public const string MUTE_REMINDERS_PREFERENCE = "MUTE_LevelUp_REMINDERS";
+
+    private int _learningPointsTotal;
+
+    public long experience => _experience;
+
+    /// <summary>The level that experience has earned.</summary>
+    public int level => crafterTemplate.GetLevelFromXP(_experience);
+
+    /// <summary>The level that the player has claimed, one at a time.</summary>
+    public int lastLevel => _lastLevel = Math.Max(1, _lastLevel);
+
+    public int learningLevel => lastLevel;
+
+    public bool isMaxLevel => level >= crafterTemplate.maxLevel;
+
+    public bool hasLevelledUp => lastLevel < level;
+
+    public long neededExperienceNextLevel => crafterTemplate.GetXPForLevel(lastLevel + 1);
+
+    public long neededExperienceGainNextLevel => neededExperienceNextLevel - crafterTemplate.GetXPForLevel(lastLevel);
+
+    public long experienceGainedThisLevel => _experience - crafterTemplate.GetXPForLevel(lastLevel);
+
+    public float xpFiller =>
+        isMaxLevel ? 1 : Maths.Clamp01((float)experienceGainedThisLevel / neededExperienceGainNextLevel);
+
+    public float learningPointsPerLevel
+    {
+        get => _learningPointsPerLevel;
+        set => _learningPointsPerLevel = value;
+    }
+
+    public int learningPointsTotal
+    {
+        get
+        {
+            if (_learningPointsTotal == 0)
+                CalculateLearningPoints();
+            return _learningPointsTotal;
+        }
+    }
+
+    public int learningPointsUsed => skills.Sum(PointsPaidFor);
+
+    public int learningPointsAvailable => learningPointsTotal - learningPointsUsed;
+
+    public void IncrementExperience(long amount)
+    {
+        var wasLevelWaiting = hasLevelledUp;
+        _experience += amount;
+        if (hasLevelledUp && (!wasLevelWaiting || Preferences.GetInt(MUTE_REMINDERS_PREFERENCE, 1) == 0))
+            SoundManager.DoLevelUpAvailable();
+    }
+
+    /// <summary>Claims one earned level.</summary>
+    public void DoLevelUp()
+    {
+        SoundManager.DoLevelUp();
+        _lastLevel = lastLevel + 1;
+        CrafterLevelupCelebrator.RequestCelebrator?.Invoke(crafterTemplateUID, lastLevel, true, 0);
+        if (crafterLevelAcquired.Count < lastLevel)
+            crafterLevelAcquired.Add(BrindlemarkUtils.currentTimeInSeconds);
+        foreach (var record in perks.ToArray()) // a perk may award another
+            record.perk?.OnLevelUp(this);
+        IncrementExperience(0);
+        CalculateEfficiency();
+        CalculateLearningPoints();
+        Crafter.RefreshCrafterById?.Invoke(crafterId);
+    }
+
+    /// <summary>Replays the claimed levels, since perks and skills change the rate from their own level on.</summary>
+    public void CalculateLearningPoints()
+    {
+        GrantPerkSkills();
+        _learningPointsPerLevel = 1;
+        var total = 1f;
+        for (var i = 1; i <= lastLevel; i++)
+        {
+            if (i > 1)
+                total += _learningPointsPerLevel;
+            foreach (var record in perks)
+            {
+                if (record.levelAcquired != i || record.perk is not { } perk)
+                    continue;
+                total += perk.LearningPointsToAdd;
+                if (i > 1)
+                    _learningPointsPerLevel += perk.LearningPointsPerLevelToAdd;
+            }
+            foreach (var record in skills)
+            {
+                if (record.levelAcquired == i && record.skill is CrafterLPBoostCrafterSkill boost)
+                    _learningPointsPerLevel += boost.skillFactor;
+            }
+        }
+        _learningPointsTotal = Maths.RoundToInt(total);
+    }
+
+    private static int PointsPaidFor(SkillAcquiredDetails record)
+    {
+        if (record.skillPointsPaid < 0)
+            record.skillPointsPaid = record.skill?.skillCost ?? 1;
+        return record.skillPointsPaid;
+    }
+}

@@ -1,0 +1,137 @@
+namespace Brindlemark.Game.Model.Crafting;
+
+public partial class CrafterTemplate
+{
+    /// <summary>Collects the finished job, unless there is no room for what it brings.</summary>
+    public virtual void CrafterCompleteClick(Crafter crafter, CrafterData crafterData)
+    {
+        var request = crafterData.currentCraftingRequest;
+        if (request.template is not { } template)
+            return;
+        if (!template.isContainer)
+            CollectItems(crafter, request);
+        else if (FindContainerBeingOpened(request, template) is { } container)
+            OpenContainer(crafter, container);
+    }
+
+    public virtual void CrafterIconClick(Crafter crafter, CrafterData crafterData) =>
+        CrafterDetails.RequestShowCrafter?.Invoke(crafterData);
+
+    /// <summary>Lets the player choose what the crafter is to make or open.</summary>
+    public virtual void CrafterActionClick(Crafter crafter, CrafterData crafterData,
+        bool onlyShowItemsIfViableWithCurrentIngredients)
+    {
+        CreateItemListForCrafting(crafterData, onlyShowItemsIfViableWithCurrentIngredients, true);
+        OfferList(crafter, crafterData,
+            onlyShowItemsIfViableWithCurrentIngredients ? ChooseItem.HEADING_CRAFT_ITEMS : ChooseItem.HEADING_KNOWN_ITEMS);
+        NavigationPanel.HideForwardButton();
+    }
+
+    /// <summary>Moves a container from the inventory to the bench; false when the crafter is busy or cannot open it.</summary>
+    public bool StartOpening(CrafterData crafterData, int inventoryIndex)
+    {
+        var container = inventory[inventoryIndex].itemDetails;
+        if (crafterData.isCrafting || !CrafterCanUnlock(crafterData, container))
+            return false;
+        crafterData.RequestCrafting(new CraftingRequest
+        {
+            crafterId = crafterData.crafterId,
+            itemTemplateUID = container.templateUID,
+            currentUniqueItemId = container.uniqueItemInstanceId,
+            quality = container.itemQualityInt,
+            craftPointsNeeded = container.itemTemplate!.craftPointsNeeded,
+        });
+        crafterData.CheckIdleStatus();
+        PlayerData.instance.openingContainers.Add(container);
+        inventory.RemoveItemFromInventory(inventoryIndex, 1);
+        Crafter.RefreshCrafter?.Invoke(crafterData);
+        return true;
+    }
+
+    /// <summary>A sample of what the crafter's practice alone makes of a kind of item.</summary>
+    public static ItemInstance CreatePreviewItem(CrafterData crafterData, ItemTemplate template)
+    {
+        var quality = template.baseQuality
+            + crafterData.GetCrafterTemplateHistoryByUID(template.uid).experienceWithTemplateBoost;
+        return CraftingAndLootSystem.CreateLootItem("Crafting Preview Item", "Dummy", template, false, quality, quality, 1);
+    }
+
+    protected void OfferList(Crafter crafter, CrafterData crafterData, string title)
+    {
+        var entries = listOfItems;
+        if (isDebugging)
+            Log.Info($"CrafterTemplate(CrafterActionClick): '{title}' offers {entries.Count} entries");
+        ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToCraft, title, entries,
+            position => HandleChosen(crafter, crafterData, entries[position]),
+            position => InspectEntry(crafterData, entries[position]),
+            false, false, null, null, noItemsCraftableMessage, false, false);
+    }
+
+    protected virtual void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
+    {
+        StartOpening(crafterData, inventoryIndex);
+        GameManager.PopGameStateFromStack();
+    }
+
+    protected virtual void InspectEntry(CrafterData crafterData, ChooseItemEntryData entry)
+    {
+        if (ItemDatabase.GetTemplateByUID(entry.itemTemplateUID) is { } template)
+            QuickView.Show(CreatePreviewItem(crafterData, template), true, false);
+    }
+
+    protected virtual ItemInstance? FindContainerBeingOpened(CraftingRequest request, ItemTemplate template)
+    {
+        var container = PlayerData.instance.GetOpeningContainerById(request.currentUniqueItemId);
+        if (container is null)
+            Log.Error("CrafterTemplate(CrafterCompleteClick): Trying to open a container that is not in the list!");
+        return container;
+    }
+
+    private void HandleChosen(Crafter crafter, CrafterData crafterData, ChooseItemEntryData entry)
+    {
+        if (crafterData.isCrafting)
+        {
+            CraftingRefusal.Show(crafterData.isCraftingComplete
+                ? DisplayErrorMessage.CRAFTINGERROR_COLLECT_ITEM
+                : DisplayErrorMessage.CRAFTINGERROR_CRAFTER_ALREADY_WORKING);
+        }
+        else if (entry.playerInventoryIndex >= 0)
+        {
+            ChooseContainer(crafter, crafterData, entry.playerInventoryIndex);
+        }
+        else if (ItemDatabase.GetTemplateByUID(entry.itemTemplateUID) is { } template)
+        {
+            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, Begin, GameManager.PopGameStateFromStack);
+        }
+
+        void Begin(CraftingRequest request)
+        {
+            crafterData.RequestCrafting(request);
+            CraftersList.RefreshCraftersList?.Invoke();
+            GameManager.PopGameStateFromStack(); // the confirmation
+            GameManager.PopGameStateFromStack(); // the list
+        }
+    }
+
+    private static void OpenContainer(Crafter crafter, ItemInstance container)
+    {
+        if (!inventory.CanAddContainerContentsToInventory(container.containerContents))
+            CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+        else if (dialogChestOpening.RequestToOpenLootContainer?.Invoke(crafter) == true)
+            crafter.TidyUpAfterCrafting();
+    }
+
+    private static void CollectItems(Crafter crafter, CraftingRequest request)
+    {
+        // Room is tested with a preview: making the real item counts as practice, which a refusal must not earn.
+        if (!inventory.CanAddItemToInventory(CraftingAndLootSystem.CraftItem(request, true), request.totalItemsProduced))
+        {
+            CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+            return;
+        }
+        var item = CraftingAndLootSystem.CraftItem(request, false);
+        CraftingComplete.OnCraftingComplete?.Invoke(crafter, item, request.ingredientsSupplied);
+        crafter.TidyUpAfterCrafting();
+        Crafter.RequestCheckNonCraftingCrafter?.Invoke();
+    }
+}

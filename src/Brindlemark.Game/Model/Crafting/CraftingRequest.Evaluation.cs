@@ -1,0 +1,81 @@
+namespace Brindlemark.Game.Model.Crafting;
+
+public sealed partial class CraftingRequest
+{
+    /// <summary>Sums afresh what global boosts, skills, perks and effects add to the job, each of them once.</summary>
+    public void EvaluateRequest()
+    {
+        ResetSkills();
+        if (craftingRecipe is not null)
+            craftingGoldCost = craftingRecipe.craftingCost;
+        craftedItemGoldPriceBoostFactor +=
+            TakeGlobalBoost(GlobalBoost.GOLD_BOOST_UID, CrafterSkill.GLOBAL_ITEM_PRICE_BOOST_UID);
+        craftingTimeReductionFactor +=
+            TakeGlobalBoost(GlobalBoost.MINOR_EFFICIENCY_BOOST_UID, CrafterSkill.MINOR_EFFICIENCY_BOOST_UID);
+        if (crafterData is not { } crafter)
+            return;
+
+        foreach (var skill in craftingRecipe?.requiredSkills ?? [])
+        {
+            if (crafter.HasSkill(skill, true))
+                NoteSkillApplied(skill.uid);
+        }
+        foreach (var record in crafter.skills)
+            record.crafterSkill?.OnCraftingConsidered(crafter, this);
+        foreach (var record in crafter.perks)
+            record.perk?.OnCraftingConsidered(crafter, this);
+        crafter.activeEffects.ForEach(ConsiderEffect);
+    }
+
+    public void ResetSkills()
+    {
+        skillsApplied = [];
+        perksApplied = [];
+        activeEffectsApplied = [];
+        craftingBoostedAttributes = new GameAttributes();
+        qualityProfileOverrideUID = "";
+        ingredientSpecializationsFinalItemQualitySkillBoost = craftedItemTypeSpecializationsQualitySkillBoost = 0;
+        craftingSkillExperienceGainRate = craftedItemGoldPriceBoostFactor = 0;
+        craftingCostReductionFactor = craftingTimeReductionFactor = 0;
+        crafterPerksQualityBoostFactor = crafterPerksPriceBoostFactor = 0;
+        crafterPerksTimeReductionFactor = crafterPerksXPGainFactor = 0;
+        crafterEffectsQualityBoostFactor = crafterEffectsItemPriceBoostFactor = 0;
+        crafterEffectsCraftingTimeReductionBoostFactor = 0;
+    }
+
+    /// <summary>False when the skill has already counted in this evaluation.</summary>
+    public bool NoteSkillApplied(string skillUID)
+    {
+        if (skillsApplied.Contains(skillUID))
+            return false;
+        skillsApplied.Add(skillUID);
+        return true;
+    }
+
+    private float TakeGlobalBoost(string boostUID, string skillUID) =>
+        PlayerData.instance.BoostSecondsRemaining(boostUID) > 0 && NoteSkillApplied(skillUID)
+            ? SkillDatabase.instance.GetSkillByUID(skillUID)?.skillFactor ?? 0
+            : 0;
+
+    private void ConsiderEffect(ActiveEffect effect)
+    {
+        if (effect.gameEffect is not CrafterBoostEffect boost || activeEffectsApplied.Contains(effect.uniqueEffectId))
+            return;
+        activeEffectsApplied.Add(effect.uniqueEffectId);
+        switch (boost.crafterBoostAction)
+        {
+            case CrafterBoostAction.BoostEfficiency:
+                crafterEffectsCraftingTimeReductionBoostFactor += effect.effectMagnitude;
+                break;
+            case CrafterBoostAction.BoostItemPrice:
+                crafterEffectsItemPriceBoostFactor += effect.effectMagnitude;
+                break;
+            case CrafterBoostAction.BoostItemQuality:
+                crafterEffectsQualityBoostFactor += effect.effectMagnitude;
+                break;
+            default:
+                Log.Error("Unknown CrafterBoostEffect Action!");
+                break;
+        }
+    }
+}

@@ -1,0 +1,17 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>The portraits and pronouns that the player chooses from when hiring.</summary>
+[ContentFolder("avatars")]
+public sealed class AvatarDatabase : Asset
+{
+    public static AvatarDatabase instance = null!;
+
+    /// <summary>Saved games hold positions in this list, so portraits are only ever appended.</summary>
+    public List<Sprite> avatarSprites = [];
+
+    public List<Pronouns> pronounChoices = [];
+
+    public Sprite? GetAvatarSprite(string spriteName) => avatarSprites.Find(sprite => sprite.Name == spriteName);
+
+    protected internal override void HandleLoaded() => instance ??= this;
+}

@@ -1,0 +1,26 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>A guild rank: it names the crafter's standing and lifts the cap on quality.</summary>
+public sealed class CrafterRankCrafterSkill : CrafterSkill
+{
+    public string CrafterRank = "";
+    public int maxQualityAllowed;
+
+    public override void OnSkillAcquired(ISkillLearner learner, long pricePaid)
+    {
+        if (learner is CrafterData crafter)
+        {
+            crafter.crafterRank = CrafterRank;
+            LiftCap(ref crafter.maxQualityAllowed);
+        }
+        base.OnSkillAcquired(learner, pricePaid);
+    }
+
+    public override void OnCraftingConsidered(CrafterData crafter, CraftingRequest craftingRequest)
+    {
+        LiftCap(ref crafter.maxQualityAllowed);
+        LiftCap(ref craftingRequest.maxQualityAllowed);
+    }
+
+    private void LiftCap(ref int cap) => cap = Math.Max(cap, maxQualityAllowed);
+}

@@ -1,0 +1,19 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>Reveals what is in looted containers whose own fixed figure is at most the skill's factor.</summary>
+public sealed class HeroSniffContainersSkill : HeroSkill
+{
+    public override void OnFinalizingCombat(HeroData hero, CombatSession session, ExpeditionData expeditionData)
+    {
+        foreach (var container in LootedContainers(expeditionData))
+        {
+            if (container.isSniffed || !itemTemplates.Contains(container.itemTemplate!))
+                continue;
+            var isRevealed = skillFactor >= container.constantItemPercentage;
+            if (isRevealed)
+                container.snifferUID = hero.uniqueUnitId;
+            var message = isRevealed ? skillAppliedToItemDescription : skillNotAppliedToItemDescription;
+            session.combatLog.Add(FillHeroMessage(message, hero, container, container.itemTemplateName));
+        }
+    }
+}

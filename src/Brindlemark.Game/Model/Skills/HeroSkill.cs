@@ -1,0 +1,46 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>A skill of heroes: it may bring actions, belt pockets, battle plans and room for loot.</summary>
+public class HeroSkill : LearnableSkill
+{
+    public const string DUAL_WIELD_ADEPT = "Dual Wield Adept";
+    public const string DUAL_WIELD_MASTER = "Dual Wield Master";
+    public const string SKILLGROUP_LOCKPICKING = "Lockpicking";
+    public const string SKILLGROUP_DETECTTRAPS = "Detect Traps";
+    public const string HEROSKILL_DUAL_WIELD = SKILLNAME_DUAL_WIELD;
+
+    private const int SHORTEST_UID = 10;
+
+    public List<string> heroActionsBestowed2 = [];
+    public List<HeroAction> bestowedHeroActions = [];
+    public List<string> oldSkillname = [];
+    public int beltLimitIncrease;
+    public int battlePlanIncrease;
+    public int lootCarryIncrease;
+
+    public virtual void OnHeroLevelUp(HeroData hero, bool isReApply)
+    {
+    }
+
+    /// <summary>Runs for each living hero once a combat is over and its loot is packed.</summary>
+    public virtual void OnFinalizingCombat(HeroData hero, CombatSession session, ExpeditionData expeditionData)
+    {
+    }
+
+    public override string Validate()
+    {
+        if (string.IsNullOrEmpty(uid))
+            return $"HeroSkill '{name}' has a null guid!";
+        if (uid.Length < SHORTEST_UID)
+            return $"HeroSkill '{name}' has a short guid!";
+        return bestowedHeroActions.Exists(action => action is null)
+            ? $"HeroSkill '{name}' has a null bestowedHeroActions entry!"
+            : base.Validate();
+    }
+
+    protected static IEnumerable<ItemInstance> LootedContainers(ExpeditionData expedition) =>
+        expedition.lootItems.Select(slot => slot.itemDetails).Where(item => item.itemTemplate is { isContainer: true });
+
+    protected static string FillHeroMessage(string message, HeroData hero, ItemInstance item, string templateName) =>
+        FillItemMessage(message, item, templateName).Replace("%HERONAME%", Markup.Literal(hero.learnerName));
+}

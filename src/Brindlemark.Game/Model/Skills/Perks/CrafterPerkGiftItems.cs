@@ -1,0 +1,77 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>Now and then the crafter brings in a few items of about their own level.</summary>
+public sealed class CrafterPerkGiftItems : RecurringTimePerk
+{
+    private const int MOST_EXECUTIONS = 10;
+    private const int LARGEST_GIFT = 4;
+
+    /// <summary>Without it, an ingredient of many recipes is the likelier gift.</summary>
+    public bool forceEqualChanceOfItems;
+
+    public List<ItemType> itemTypes = [];
+    public bool allowGeneric;
+    public bool allowNonGeneric;
+    public int minItems;
+    public int maxItems;
+    public int minQuality;
+    public int maxQuality;
+    public int minLevelDiff;
+    public int maxLevelDiff;
+    public int minQuantity = 1;
+    public int maxQuantity = 1;
+
+    /// <summary>Gives ingredients of what the profession makes, rather than items of the listed types.</summary>
+    public bool giveIngredients;
+
+    public CrafterPerkGiftItems() => isCrafterPerk = true;
+
+    public override void OnTimedEventFiring(IPerkLearner owner, PerkAcquiredDetails record)
+    {
+        if (SecondsSinceFiring(record) < secondsBetweenExecutions)
+            return;
+        var executions = Math.Min(TakeExecutions(record), MOST_EXECUTIONS);
+        var drawn = Chance.Range(Math.Max(1, minItems), Math.Max(minItems, maxItems) + 1);
+        var quantity = Math.Clamp(Math.Min(executions * drawn, maxItems), 1, LARGEST_GIFT);
+        var quality = Chance.Range(minQuality, maxQuality + 1);
+
+        if (owner is not CrafterData crafter || Candidates(crafter) is not { Count: > 0 } candidates)
+            return;
+        var template = candidates[Chance.Range(0, candidates.Count)];
+        Give(crafter, template, template.isGeneric ? quantity : 1, quality);
+    }
+
+    private List<ItemTemplate> Candidates(CrafterData crafter)
+    {
+        var level = crafter.level;
+        bool Suits(ItemTemplate template) =>
+            !template.isContainer
+            && template.itemLevel >= level + minLevelDiff && template.itemLevel <= level + maxLevelDiff;
+
+        if (!giveIngredients)
+        {
+            return ItemDatabase.instance.itemTemplates
+                .FindAll(template => Suits(template) && (itemTypes.Count == 0 || itemTypes.Contains(template.itemType)));
+        }
+
+        var ingredients = crafter.crafterTemplate.craftableItems.Where(Suits)
+            .SelectMany(template => template.ingredientTemplateUIDs)
+            .Select(ingredientUID => ItemDatabase.GetTemplateByUID(ingredientUID))
+            .OfType<ItemTemplate>()
+            .Where(ingredient => !ingredient.isContainer);
+        return [.. forceEqualChanceOfItems ? ingredients.Distinct() : ingredients];
+    }
+
+    private void Give(CrafterData crafter, ItemTemplate template, int quantity, int quality)
+    {
+        var id = $"{crafter.crafterName}_{perkName}_{now}";
+        var item = CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, "NPC Trading");
+        var inventory = PlayerData.instance.inventory;
+        if (!inventory.CanAddItemToInventory(item, quantity) || !inventory.AddToInventory(item, quantity, false))
+            return;
+
+        var gift = quantity == 1 ? $"a {template.itemName}" : $"{quantity} {template.itemNamePlural}";
+        Announce(recurringTimePerkFiredMessage.Replace("%itemname%", gift), crafter, false);
+        PlayFiredSound(template.craftedSoundClip);
+    }
+}

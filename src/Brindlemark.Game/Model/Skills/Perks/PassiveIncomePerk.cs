@@ -1,0 +1,27 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>Pays gold at every interval of play.</summary>
+public sealed class PassiveIncomePerk : RecurringTimePerk
+{
+    private const int COINS_SHOWN = 2;
+
+    public int passiveIncomePerExecution;
+
+    public override void OnTimedEventFiring(IPerkLearner owner, PerkAcquiredDetails record)
+    {
+        if (SecondsSinceFiring(record) <= secondsBetweenExecutions)
+            return;
+        var amount = TakeExecutions(record) * passiveIncomePerExecution;
+        if (amount <= 0)
+            return;
+
+        AnnounceAmount(owner, amount, owner.pronouns.possessiveAdjective);
+        if (GoldCoinReceiver.currentActiveReceiver is { } receiver)
+            CoinBurstManager.DoCoinBurst(FloatingIconText.currentLastPosition, receiver, COINS_SHOWN, amount);
+        else
+            PlayerData.instance.gold += amount;
+    }
+
+    public override string DescribeStatus(PerkAcquiredDetails record) =>
+        DescribeWait(secondsBetweenExecutions - Math.Max(0, SecondsSinceFiring(record)));
+}

@@ -1,0 +1,72 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>A perk that fires when the perk scan finds that its interval has passed.</summary>
+public class RecurringTimePerk : Perk
+{
+    /// <summary>Whether intervals that passed without a firing are paid together.</summary>
+    public bool multiplyMissedExecutions;
+
+    public int secondsBetweenExecutions;
+    public string recurringTimePerkFiredMessage = "";
+
+    protected static int now => BrindlemarkUtils.currentTimeInSeconds;
+
+    public override bool EvaluateRecuringTimePerk(IPerkLearner owner, PerkAcquiredDetails record)
+    {
+        if (SecondsSinceFiring(record) < secondsBetweenExecutions)
+            return false;
+        OnTimedEventFiring(owner, record);
+        return true;
+    }
+
+    /// <summary>Only stamps the time, so that the scan does not find the perk due for ever.</summary>
+    public override void OnTimedEventFiring(IPerkLearner owner, PerkAcquiredDetails record) =>
+        record.lastFiredEpochTime = now;
+
+    public override void ShowQuickViewDetails(Node transformQuickView, PerkAcquiredDetails record)
+    {
+        var card = QuickView.instance;
+        card.textDescription.Text += "\r\n\r\n<color=yellow><b>Status:</b></color>";
+        var row = card.GetLineItem();
+        row.Setup(0, DescribeStatus(record), displaySprite.sprite, displaySprite.spriteColor, _ =>
+        {
+            card.ClearLineItems();
+            SoundManager.DoButtonClick();
+            if (record.owner is { } owner)
+                EvaluateRecuringTimePerk(owner, record);
+            QuickView.Show(record);
+        });
+        row.IsActive = true;
+    }
+
+    /// <summary>The text of the status row. A firing time that cannot be right is repaired first.</summary>
+    public virtual string DescribeStatus(PerkAcquiredDetails record)
+    {
+        var earliest = multiplyMissedExecutions ? int.MinValue : now - Math.Max(0, secondsBetweenExecutions);
+        record.lastFiredEpochTime = Math.Clamp(record.lastFiredEpochTime, earliest, now);
+        return DescribeWait(secondsBetweenExecutions - SecondsSinceFiring(record));
+    }
+
+    protected string DescribeWait(int seconds) =>
+        nextExecutionDescription.Replace("%timeUntilNext%", BrindlemarkUtils.SecondsToTimeString(seconds, false));
+
+    protected static int SecondsSinceFiring(PerkAcquiredDetails record) => now - record.lastFiredEpochTime;
+
+    /// <summary>Counts the intervals to pay for and starts the next one.</summary>
+    protected int TakeExecutions(PerkAcquiredDetails record)
+    {
+        var count = SecondsSinceFiring(record) / Math.Max(1, secondsBetweenExecutions);
+        record.lastFiredEpochTime = now;
+        return multiplyMissedExecutions ? count : Math.Min(count, 1);
+    }
+
+    protected void AnnounceAmount(IPerkLearner owner, long amount, string possessive)
+    {
+        var message = recurringTimePerkFiredMessage
+            .Replace("%amount%", amount.ToString())
+            .Replace("%targetSubject%", owner.pronouns.subjectPronoun)
+            .Replace("%targetObject%", owner.pronouns.objectPronoun)
+            .Replace("%targetPossessive%", possessive);
+        Announce(message, owner, true);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brindlemark.Game.Model.Skills;
+
+/// <summary>The layout of one skill tree: a head, the skills around it and the lines between them.</summary>
+[ContentFolder("skill-trees")]
+public sealed partial class SkillTreeDefinition : Asset
+{
+    public const string HEAD_NODE_NAME = "headnode";
+
+    /// <summary>Paints a node's picture.</summary>
+    public delegate void DisplaySpriteResolver(SkillTreeNode node, LearnableSkill skill);
+
+    public delegate SkillTreeNodeState NodeStateResolver(LearnableSkill skill);
+
+    public delegate bool NodeAcquiredCallback(SkillTreeNode node);
+
+    /// <summary>The size of the area that the tree was laid out for.</summary>
+    public Vector2 referenceDimensions;
+
+    public Vector2 skillNodeSize = new(180, 180);
+    public bool hasHeadNode = true;
+
+    /// <summary>Units from the middle of the tree's area.</summary>
+    public Vector2 headNodePosition;
+
+    public DisplaySprite? headNodeDisplaySprite;
+    public Vector2 headNodeSize = new(300, 300);
+    public List<SkillTreeNodeDefinition> nodePositions = [];
+    public List<SkillConnector> skillLines = [];
+
+    /// <summary>The mistakes in the tree's lines.</summary>
+    public IEnumerable<string> Validate() => skillLines.SelectMany((line, number) => line.Validate(name, number));
+}

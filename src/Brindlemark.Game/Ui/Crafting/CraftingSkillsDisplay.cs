@@ -1,0 +1,14 @@
+namespace Brindlemark.Game.Ui.Crafting;
+
+/// <summary>The icons of the skills that act on a job.</summary>
+public sealed partial class CraftingSkillsDisplay
+{
+    /// <summary>Of each group of skills, only the highest rank.</summary>
+    public static List<string> VisibleSkills(List<string> skillUIDs)
+    {
+        var skills = skillUIDs.Select(SkillDatabase.instance.GetSkillByUID).OfType<LearnableSkill>().ToList();
+        bool IsOutranked(LearnableSkill skill) => skill.skillGroup != ""
+            && skills.Exists(other => other.skillGroup == skill.skillGroup && other.skillGroupRank > skill.skillGroupRank);
+        return [.. skills.Where(skill => !IsOutranked(skill)).Select(skill => skill.uid)];
+    }
+}
