@@ -1,5 +1,6 @@
 global using System.Numerics;
 global using Brindlemark.Game.App;
+global using Brindlemark.Game.Content;
 global using Brindlemark.Game.Model.Attributes;
 global using Brindlemark.Game.Model.Crafting;
 global using Brindlemark.Game.Model.Effects;

@@ -1,0 +1,16 @@
+namespace Brindlemark.Game.Content;
+
+/// <summary>The kinds of mistakes in content; the number is the code in the message.</summary>
+public enum ContentFault
+{
+    BrokenJson = 100,
+    UnknownFolder = 101,
+    UnknownField = 102,
+    UnknownKind = 103,
+    WrongValue = 104,
+    UnknownReference = 105,
+    Duplicate = 106,
+    MissingName = 107,
+    BrokenRule = 200,
+    Suggestion = 300,
+}
