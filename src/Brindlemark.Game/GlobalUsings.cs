@@ -12,6 +12,7 @@ global using Brindlemark.Game.Trading;
 global using Brindlemark.Game.Ui.Crafting;
 global using Brindlemark.Game.Ui.Frame;
 global using Brindlemark.Game.Ui.Look;
+global using Brindlemark.Game.Ui.Options;
 global using Brindlemark.Game.Ui.Shop;
 global using Brindlemark.Runtime;
 global using Brindlemark.Toolkit;

@@ -2,8 +2,6 @@ namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
 {
-    public const string NO_FREE_SLOT = "All save slots are in use!\nDelete a game first.";
-
     private const float CLOUD_NOTICE_SECONDS = 3;
 
     /// <summary>Takes a downloaded game into a local slot and, when asked to, makes it the live one.</summary>
@@ -43,7 +41,7 @@ public static partial class Persistence
             slot = IsSlot(PreferredLoadSlot) && !saveFileExists(PreferredLoadSlot) ? PreferredLoadSlot : GetFirstEmptySlot();
         if (slot == -1)
         {
-            ShowError(NO_FREE_SLOT);
+            ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED);
             return;
         }
         if (becomesLive && PlayerData.instance is { } live && live.uid != game.uid)
@@ -51,6 +49,6 @@ public static partial class Persistence
         game.saveGameSlot = slot;
         SavePlayerData(game, true, slot, false);
         if (becomesLive)
-            GameManager.instance.ResetPlayerToLoaded(game);
+            GameManager.instance.ResetPlayerToLoaded(game, slot);
     }
 }

@@ -28,17 +28,17 @@ public static partial class Persistence
             WaitForPendingWrites();
     }
 
-    /// <summary>Saves the live game beside the main loop, if anything but its clocks has changed.</summary>
-    public static void AutoSave()
+    /// <summary>Saves a game into its slot beside the main loop, if anything but its clocks has changed.</summary>
+    public static void SaveInBackgroundIfChanged(PlayerData game)
     {
-        if (PlayerData.instance is { } game && IsSavingAllowed())
+        if (IsSavingAllowed())
             BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: false, IgnoresCallback: false, OnlyIfChanged: true));
     }
 
-    /// <summary>Saves the live game as if for a pause, but beside the main loop: the game goes on.</summary>
-    public static void SaveAsQuittingInBackground()
+    /// <summary>Saves a game as if for a pause, but beside the main loop: the game goes on.</summary>
+    public static void SaveAsQuittingInBackground(PlayerData game)
     {
-        if (PlayerData.instance is { } game && IsSavingAllowed())
+        if (IsSavingAllowed())
             BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: true, IgnoresCallback: false));
     }
 

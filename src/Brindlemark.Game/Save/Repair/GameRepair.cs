@@ -66,10 +66,9 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
 
     private void RepairCustomers()
     {
-        var catalogue = NPCDatabase.instance;
-        catalogue.ValidateNPCs(game);
-        if (game.npcDatabaseVersion != catalogue.databaseVersion)
-            catalogue.UpgradeExistingNPCs(game);
+        NPCDatabase.ValidateNPCs(game);
+        if (game.npcDatabaseVersion != NPCDatabase.instance.databaseVersion)
+            NPCDatabase.UpgradeExistingNPCs(game);
         for (var i = game.npcs.Count - 1; i >= 0; i--)
         {
             var template = game.npcs[i].template;
