@@ -1,0 +1,90 @@
+namespace Brindlemark.Game.Combat;
+
+/// <summary>One unit's part in a fight. A monster is saved inside it, a hero only by its id.</summary>
+public sealed class CombatantOrderedParticipant
+{
+    private const int FALLEN_COLUMN = 99;
+
+    public bool hasFirstInitiative;
+    public bool sideHasWonInitiative;
+    public bool isBeforeAllOpponents;
+    public MOBInstance? mobInstance;
+    public List<UsedItem> usedItems = [];
+    public List<ItemInstance> beltItemsToRecover = [];
+    public List<ConsumedItem> itemsConsumedOrLost = [];
+    public string participantSideID = "";
+    public int attackCount;
+    public int missCount;
+    public int hitCount;
+    public int hitImmobileCount;
+    public int defendCount;
+    public int defendAttempt;
+    public int criticalCount;
+    [Saved] private int _evadeCount;
+    public int evadeAttempt;
+    public int defendCountThisRound;
+    public int attackCountThisRound;
+    public int evadeCountThisRound;
+    public string uniqueId = "";
+    public bool isHero;
+    public bool isMOB;
+    public string lastTargetId = "";
+
+    private int _initiativeRandomized;
+    private HeroData? _heroData;
+
+    public CombatantOrderedParticipant()
+    {
+    }
+
+    public CombatantOrderedParticipant(HeroData hero) => (_heroData, uniqueId, isHero) = (hero, hero.uniqueId, true);
+
+    public CombatantOrderedParticipant(MOBInstance monster) =>
+        (mobInstance, uniqueId, isMOB) = (monster, monster.uniqueId, true);
+
+    public HeroData? heroData => isHero ? _heroData ??= PlayerData.instance.GetHeroById(uniqueId) : null;
+    public ICombatUnit? combatant => isHero ? heroData : mobInstance;
+    public CombatSide? combatSide { get; set; }
+    public CombatSide? otherSide { get; set; }
+    public string combatLogUnitName => combatant?.combatLogName ?? "";
+    public Pronouns pronouns => combatant?.pronouns ?? Pronouns.defaultPronouns;
+    public List<ActiveEffect>? activeEfects => combatant?.GetActiveEffects();
+    public int currentHealth => combatant?.currentHealth ?? 0;
+    public int maxHealth => combatant?.maxHealth ?? 0;
+    public int damageSuffered => maxHealth - currentHealth;
+    public float currentHealthPercent => CombatSession.Share(currentHealth, maxHealth);
+    public bool isAlive => currentHealth > 0;
+    public bool isMobile => combatant?.isMobile ?? false;
+    public int rawRow => combatant?.row ?? 0;
+
+    // Rows as one side sees them: its own are negative.
+    public int heroRelativeRow => isHero ? -rawRow : rawRow;
+    public int mobRelativeRow => -heroRelativeRow;
+
+    public int column => isAlive ? combatant!.column : FALLEN_COLUMN;
+    public float attackQuality => CombatSession.Share(hitCount + hitImmobileCount, attackCount);
+    public bool canEvadeThisRound => isMobile && evadeCountThisRound < combatant!.evadesPerRound;
+
+    public bool canDefendThisRound =>
+        isMobile && defendCountThisRound < combatant!.defendsPerRound && heroData is not { isEmptyHanded: true };
+
+    /// <summary>Read, the unit's own initiative plus this round's roll; written, the roll.</summary>
+    public int initiative
+    {
+        get => (combatant?.initiative ?? 0) + _initiativeRandomized;
+        set => _initiativeRandomized = value;
+    }
+
+    public int evadeCount
+    {
+        get => _evadeCount;
+        set
+        {
+            heroData?.attacksEvaded += value - _evadeCount;
+            _evadeCount = value;
+        }
+    }
+
+    public bool HasActiveGameEffectByUID(string gameEffectUID) =>
+        activeEfects?.Exists(effect => effect.gameEffectUID == gameEffectUID) ?? false;
+}

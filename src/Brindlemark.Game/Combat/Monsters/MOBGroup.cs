@@ -1,0 +1,10 @@
+namespace Brindlemark.Game.Combat;
+
+/// <summary>One possible encounter: its rows of monsters, and how the fight is scored and rewarded.</summary>
+[ContentFolder("monster-groups")]
+public sealed class MOBGroup : Asset
+{
+    public List<MOBGroupMember> mobs = [];
+    public CombatSessionEvaluator? combatEvaluator;
+    public WorldLocationLootDrop? loot;
+}

@@ -1,0 +1,84 @@
+namespace Brindlemark.Game.Model.Heroes;
+
+/// <summary>A class of heroes: attributes, experience table, skills, actions and starting equipment.</summary>
+[ContentFolder("hero-classes")]
+public sealed class HeroClassDefinition : Asset
+{
+    public const int HERO_MAX_LEVEL = 60;
+    public const string ROGUE_CLASS_UID = "3e083fa5-bdcb-4096-8be6-0ef49b9a8bfe";
+    private const int XP_ROUNDING = 10;
+
+    public string uid = "";
+    public string className = "Hero Class";
+    public DisplaySprite displaySprite = new();
+    public int beltSlotsAvailable;
+    public string shortDescription = "";
+    public string description = "";
+    public float MOBFightingExperienceRate = 1.2f;
+    public GameAttributes startingGameAttributes = new();
+    public GameAttributes perLevelGameAttributes = new();
+    public List<LearnableSkill> heroStartingSkills = [];
+    public List<SkillTreeDefinition> skillTrees = [];
+    public List<SkillDependency> skillDependencies = [];
+    public int levelOneXP = 250;
+    public float levelXPIncrease = 1.1f;
+    public List<HeroClassActionAvailability> heroActions = [];
+    public List<StartingEquipment> startingEquipment = [];
+
+    /// <summary>Entry L - 1 is the total experience that reaches level L.</summary>
+    [NotSaved] public List<long> XPForLevel = [];
+
+    public int heroMaxLevel => XPForLevel.Count - 1;
+
+    public long GetXPForLevel(int level)
+    {
+        if (level < XPForLevel.Count)
+            return level <= 1 ? 0 : XPForLevel[level - 1];
+        Log.Error($"Invalid level {level} requested for class '{name}'");
+        return 0;
+    }
+
+    public long XPForNextLevel(int level) => XPForLevel[Math.Clamp(level, 0, heroMaxLevel)];
+    public long XPGainForLevel(int level) => XPForNextLevel(level) - XPForNextLevel(level - 1);
+    public int GetLevelForXP(long xp) => XPForLevel.TakeWhile(needed => needed <= xp).Count();
+
+    public GameAttributes LeveledGameAttributes(int level)
+    {
+        var attributes = startingGameAttributes.Clone();
+        if (level > 1)
+            attributes.AddAttributes(GameAttributes.Multiple(perLevelGameAttributes, level - 1, false), true, true);
+        return attributes;
+    }
+
+    public bool SkillInTrees(LearnableSkill skill) =>
+        skillTrees.Exists(tree => tree.nodePositions.Exists(node => node.skill?.uid == skill.uid));
+
+    public void AssignStartingEquipment(HeroData hero)
+    {
+        foreach (var entry in startingEquipment)
+        {
+            var source = $"StartingEquipment_{hero.heroClassName}_{hero.uniqueUnitId}";
+            if (CraftingAndLootSystem.CreateLootItem("StartingEquipment", source, entry.item, false, 0, 0, 1) is not { } item)
+                continue;
+
+            var slots = EquippingUtils.GetValidTargetSlotsForEquippingItem(hero, item, entry.targetSlot);
+            if (slots.Count == 0)
+                Log.Error("Unable to pre-equip items!");
+            EquippingUtils.EquipItemIntoSlots(hero, item, slots);
+            BrindlemarkUtils.ApplyEquippedItemStatsToHero(hero, item);
+        }
+    }
+
+    public void CreateLevelingData()
+    {
+        XPForLevel = [0, levelOneXP];
+        for (var level = 3; level <= HERO_MAX_LEVEL + 1; level++)
+            XPForLevel.Add(BrindlemarkUtils.GetXPForLevel(level, levelOneXP, levelXPIncrease, XP_ROUNDING));
+    }
+
+    protected internal override void HandleLoaded()
+    {
+        heroActions = [.. heroActions.OrderBy(entry => entry.availableAtLevel)];
+        CreateLevelingData();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Model.Heroes;
+
+/// <summary>An item that every hero of a class is hired with, and where it is worn.</summary>
+public sealed class StartingEquipment
+{
+    public EquipmentSlotType targetSlot;
+    public ItemTemplate item = null!;
+}

@@ -1,0 +1,39 @@
+namespace Brindlemark.Game.Model.World;
+
+/// <summary>What a trap does to a party.</summary>
+public sealed class HeroTrapImpact : TrapImpact
+{
+    public int minHeroesImpacted;
+    public int maxHeroesImpacted;
+    public int minDamage;
+    public int maxDamage;   // 0: no damage
+    public bool applySameDamageToAll;
+    public ResistanceType damageType;
+    public float resistanceModifier = 0.5f;
+    public List<AttackedPositionChance> damageLocations = [];
+
+    public void ApplyImpact(CombatSession session, HeroData mainActor, ItemInstance container)
+    {
+        var victims = DrawVictims(mainActor, session.heroes, minHeroesImpacted, maxHeroesImpacted);
+        var damage = DrawDamage();
+        foreach (var victim in victims)
+        {
+            var location = DrawLocation();
+            if (damage > 0)
+                victim.TakeDamage(location, victim, trapDamageDescription, damage, damageType, out _, out _, resistanceModifier);
+            if (!applySameDamageToAll)
+                damage = DrawDamage();
+        }
+
+        ApplyEffects(session, [.. victims], mainActor, container);
+    }
+
+    private int DrawDamage() => maxDamage == 0 ? 0 : Chance.Range(minDamage, maxDamage + 1);
+
+    private EquipmentSlotType DrawLocation()
+    {
+        var roll = Chance.Range(0, 101);
+        var row = damageLocations.Find(row => row.cumulative >= roll) ?? damageLocations.LastOrDefault();
+        return row?.attackedLocation ?? EquipmentSlotType.Armor;
+    }
+}

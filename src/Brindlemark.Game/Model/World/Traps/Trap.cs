@@ -1,0 +1,46 @@
+namespace Brindlemark.Game.Model.World;
+
+/// <summary>One trap, and what it does to heroes in the field and to crafters at home.</summary>
+[ContentFolder("traps")]
+public sealed class Trap : Asset
+{
+    private const float TEXT_SECONDS = 2;
+
+    public string description = "";
+    public DisplaySprite trapSprite = new();
+    public string combatLogTrapTriggeredEntry = "";
+    public bool isContainerRemovalTrap;
+    public HeroVFXType vfxToDisplay;
+    public string textToShow = "";
+    public SoundClip? soundToPlay;
+    public CrafterTrapImpact crafterInury = new();
+    public float crafterTrapImpactDelay = 0.5f;   // seconds
+    public HeroTrapImpact heroTrapImpact = new();
+
+    /// <summary>On heroes, after a fight.</summary>
+    public void DetonateTrap(CombatSession combatSession, IGameEffectTarget openingActor, ItemInstance container)
+    {
+        combatSession.AddCombatLogEntry(combatLogTrapTriggeredEntry.Replace("%CRLF%", "\n")
+            .Replace("%container%", container.itemName).Replace("%target%", Markup.Literal(openingActor.effectTargetName)));
+        if (openingActor is HeroData hero)
+            heroTrapImpact.ApplyImpact(combatSession, hero, container);
+    }
+
+    /// <summary>On a crafter, who feels it a moment after the bang.</summary>
+    public void DetonateTrap(IGameEffectTarget openingActor, ItemInstance container)
+    {
+        DetonateTrap(container);
+        if (openingActor is CrafterData crafter)
+            GameManager.instance.DoDelayedImpact(() => crafterInury.ApplyImpact(crafter, container), crafterTrapImpactDelay);
+    }
+
+    /// <summary>With nobody near: the show alone.</summary>
+    public void DetonateTrap(ItemInstance container)
+    {
+        BrindlemarkVFXManager.ShowVFXByType(vfxToDisplay, 0);
+        if (soundToPlay is not null)
+            SoundManager.PlayClip(soundToPlay, Chance.Range(0.95f, 1.05f), 1);
+        if (textToShow != "")
+            FloatingTextManager.RequestShowText?.Invoke(textToShow, null, true, false, TEXT_SECONDS);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Tutorial;
+
+/// <summary>A value that a lesson keeps between its steps; numbers are kept as text.</summary>
+public sealed class TutorialKeyValuePair
+{
+    public string key = "";
+    public string value = "";
+}
