@@ -1,4 +1,4 @@
-namespace Brindlemark.Game.Combat;
+namespace Brindlemark.Game.App;
 
 // Which actions a hero knows, whether a plan can fight, and what cures an effect.
 public static partial class BrindlemarkUtils

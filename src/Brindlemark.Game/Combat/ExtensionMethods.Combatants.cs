@@ -1,4 +1,4 @@
-namespace Brindlemark.Game.Combat;
+namespace Brindlemark.Game.App;
 
 // Choices among the members of a fight. Each passes over the fallen; among equals the first in the list wins.
 public static partial class ExtensionMethods

@@ -1,4 +1,4 @@
-namespace Brindlemark.Game.Model.World;
+namespace Brindlemark.Game.App;
 
 // Repeating expeditions, and questions about worlds and their paths.
 public static partial class BrindlemarkUtils
