@@ -31,7 +31,7 @@ public sealed partial class SoundManager : Scheduler
     public void Start()
     {
         instance = this;
-        MuteButtonClicks = Preferences.GetBool(SetupOptions.PREFERENCE_MUTE_BUTTON_CLICKS);
+        MuteButtonClicks = Preferences.GetBool(SetupOptions.PREFERENCE_MuteButtonClicks);
         MuteToggle.ApplyStoredMute();
         PlayMusic();
     }
