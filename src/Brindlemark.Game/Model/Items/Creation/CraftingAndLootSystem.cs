@@ -1,0 +1,144 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Brindlemark.Game.Model.Items;
+
+/// <summary>The factory that every item comes from, whether crafted, found, bought or given.</summary>
+public static partial class CraftingAndLootSystem
+{
+    public const string LOOTSOURCE_STARTING_EQUIPMENT = "StartingEquipment";
+    public const string LOOTSOURCE_NPCTRADING = "NPC Trading";
+    public const string LOOTSOURCE_MISSIONREWARD = "Mission Reward";
+    public const string LOOTSOURCE_PREVIEWITEM = "Crafting Preview Item";
+    public const string LOOTSOURCE_TUTORIAL = "Tutorial Item";
+
+    /// <summary>Generic loot comes in steps of quality, so that finds stack.</summary>
+    public const int GENERIC_LOOT_NORMALIZATION_STEP = 5;
+
+    /// <summary>Deeper than this, ingredients of ingredients must be going round in a circle.</summary>
+    private const int DEEPEST_CREATION = 8;
+
+    /// <summary>An item of a kind with the price, attributes, effects and name that its quality gives it.</summary>
+    [return: NotNullIfNotNull(nameof(template))]
+    public static ItemInstance? CreateItemOfQuality(
+        ItemTemplate? template, int quality, string uniqueId, bool zeroAttributes = false,
+        string itemSource = LOOTSOURCE_NPCTRADING)
+    {
+        if (template is null)
+        {
+            Log.Error("No template has been specified!");
+            return null;
+        }
+
+        var item = new ItemInstance(template)
+        {
+            uniqueItemInstanceId = uniqueId,
+            itemPrice = QualitySystem.GetPriceForQuality(quality, template.itemPrice),
+            itemQualityInt = quality,
+            charges = template.maxNumberOfCharges,
+            itemProvenance = new ItemProvenance(itemSource, itemSource, quality),
+        };
+        if (!zeroAttributes) item.AddAttributes(template, true, true);
+
+        var profile = template.variableQualityProfile is { } variable
+            ? variable.SelectProfile(template.uid, quality)
+            : template.qualityProfile;
+        profile?.ApplyProfileToItem(item, QualityProfile.APPLY_POLICY_ADD);
+        if (quality > 0) item.itemName = ItemNamingDatabase.instance.GenerateItemName(item, []);
+        AddTemplateEffects(item, template);
+        if (template.isContainer)
+        {
+            var lockChance = (template as ItemTemplateContainer)?.chanceOfBeingLocked ?? 0;
+            item.isUnlocked = Chance.Range(0, 101) > lockChance || lockChance == 0;
+        }
+
+        return item;
+    }
+
+    /// <summary>A found item of a quality within a range, both ends included; containers come filled unless told not to.</summary>
+    [return: NotNullIfNotNull(nameof(template))]
+    public static ItemInstance? CreateLootItem(
+        string locationUID, string lootSource, ItemTemplate? template, bool isEmptyContainer, int minQuality,
+        int maxQuality, int creationDepth = 1)
+    {
+        if (template is null) return CreateItemOfQuality(null, 0, "");
+
+        var id = NextLootId();
+        var quality = DrawLootQuality(template, minQuality, maxQuality);
+        var item = CreateItemOfQuality(template, quality, id);
+        (item.itemSource, item.itemSourceId) = ("loot", lootSource);
+        item.itemProvenance = new ItemProvenance(locationUID, lootSource, quality);
+
+        // What a mere preview held would stay in the saved game for good.
+        if (template is ItemTemplateContainer && !isEmptyContainer && lootSource != ItemTemplate.BASE_ITEM_TEMPLATE)
+        {
+            LootSystem.PutItemsIntoSpecifiedContainer(item, LootSystem.ContentsOfContainer(template.uid, quality, 0, id));
+        }
+
+        var ingredients = InheritFromBaseRecipe(item, template, locationUID, creationDepth);
+        item.itemName = lootSource == ItemTemplate.BASE_ITEM_TEMPLATE || quality == 0
+            ? template.itemName
+            : ItemNamingDatabase.instance.GenerateItemName(item, ingredients);
+        return item;
+    }
+
+    private static int DrawLootQuality(ItemTemplate template, int minQuality, int maxQuality)
+    {
+        const int STEP = GENERIC_LOOT_NORMALIZATION_STEP;
+        var quality = Chance.Range(minQuality, maxQuality + 1);
+        if (template.isGeneric) quality = STEP * Maths.RoundToInt((float)quality / STEP);
+        return Math.Clamp(quality, QualitySystem.QUALITY_LOWER_LIMIT, QualitySystem.QUALITY_UPPER_LIMIT);
+    }
+
+    /// <summary>A found sword was forged once too: makes up its ingredients, if they would have left a trace.</summary>
+    private static List<ItemQuantity> InheritFromBaseRecipe(
+        ItemInstance item, ItemTemplate template, string locationUID, int depth)
+    {
+        if (template.baseRecipe is not { } recipe) return [];
+        if (recipe.ingredientEffectsPolicy == IngredientEffectsBasePolicy.DontInheritEffects
+            && recipe.ingredients.TrueForAll(ingredient => ingredient.basePolicy == IngredientBasePolicy.None))
+        {
+            return [];
+        }
+
+        if (depth >= DEEPEST_CREATION)
+        {
+            Log.Error($"CraftingAndLootSystem(CreateLootItem): The recipe of '{template.itemName}' leads back to itself!");
+            return [];
+        }
+
+        var quality = item.itemQualityInt;
+        var ingredients = recipe.ingredients.ConvertAll(ingredient => new ItemQuantity(
+            CreateLootItem(locationUID, item.itemSourceId, ItemDatabase.LinkIngredient(ingredient), false, quality,
+                quality, depth + 1) ?? new ItemInstance(),
+            ingredient.quantity));
+        ApplyIngredientPolicyToItem(item, recipe, ingredients);
+        ApplyEffectIngredientPolicyToItem(item, recipe, ingredients);
+        return ingredients;
+    }
+
+    private static void AddTemplateEffects(ItemInstance item, ItemTemplate template)
+    {
+        foreach (var attack in template.attackEffects)
+        {
+            if (attack.gameEffect is null) continue;
+
+            var effect = NewEffect(item, attack.gameEffect, attack.realizedEffectFiringChance(item.itemQualityInt));
+            effect.MakePermanent();
+            item.attackEffects.Add(effect);
+        }
+
+        item.consumeEffects.AddRange(template.consumeEffects.Select(asset => NewEffect(item, asset, 100)));
+        item.equipEffects.AddRange(template.equipEffects.Select(asset => NewEffect(item, asset, 100)));
+    }
+
+    private static ActiveEffect NewEffect(ItemInstance item, GameEffect asset, int chance)
+    {
+        var quality = item.itemQualityInt;
+        var effect = new ActiveEffect(
+            asset.uid, asset.name, chance, asset.effectDurationUnit, asset.GetQualityBasedDuration(quality),
+            asset.effectRepeatingUnit, asset.GetQualityBasedAmount(quality), NO_SOURCE_UNIT, item.uniqueItemInstanceId,
+            quality, item.templateUID, item.itemName);
+        effect.AssignTo(item);
+        return effect;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Brindlemark.Game.Model.Items;
+
+public sealed partial class ItemInstance
+{
+    /// <summary>Gives a hero who has just put the item on its attributes and its equip effects.</summary>
+    public void Equip(HeroData equipper, EquipmentSlotType slotToEquip)
+    {
+        BrindlemarkUtils.ApplyEquippedItemStatsToHero(equipper, this);
+        foreach (var effect in equipEffects)
+        {
+            if (Chance.Range(0, 101) > effect.effectFiringChance || effect.gameEffect is not { } asset) continue;
+
+            equipper.AddEffectToTarget(ActiveEffectType.OngoingEffect, new ActiveEffect(
+                asset.uid, asset.name, 100, asset.effectDurationUnit, asset.duration, asset.effectRepeatingUnit,
+                effect.effectMagnitude, slotToEquip, uniqueItemInstanceId, effect.sourceItemQuality, templateUID,
+                itemName, itemName, equipper.uniqueId));
+        }
+    }
+
+    public void Consume(IGameEffectTarget consumer) => Consume(null, [consumer]);
+
+    /// <summary>Fires the consume effects. Taking the item out of its slot is up to the caller.</summary>
+    public void Consume(CombatSession? combatSession, List<IGameEffectTarget> targets)
+    {
+        foreach (var effect in consumeEffects.ToList())
+        {
+            if (effect.gameEffect is { } asset)
+            {
+                asset.ExecuteEffect(combatSession, targets, null, this, asset.receivingEffectCollection);
+            }
+        }
+    }
+}

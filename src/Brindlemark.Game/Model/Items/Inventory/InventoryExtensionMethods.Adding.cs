@@ -1,0 +1,85 @@
+namespace Brindlemark.Game.Model.Items;
+
+public static partial class InventoryExtensionMethods
+{
+    public static bool CanAddItemToInventory(this List<ItemQuantity> slots, ItemInstance item, int numberOfItems = 1) =>
+        slots.FreeSlotsCount() >= (item.isGeneric ? Math.Min(1, numberOfItems) : numberOfItems)
+        || slots.isItemInstanceInList(item);
+
+    /// <summary>Joins an equal stack or takes a free slot. A reversible addition is not announced.</summary>
+    public static bool AddToInventory(
+        this List<ItemQuantity> slots, ItemInstance item, int quantity = 1, bool isReversible = false)
+    {
+        if (slots.FindInventoryOrdinal(item) is >= 0 and var position)
+        {
+            slots[position].quantity += quantity;
+        }
+        else
+        {
+            if (!slots.hasFreeInventorySlot() || slots.GetFreeInventorySlot() is not { } slot) return false;
+            (slot.itemDetails, slot.quantity) = (item, quantity);
+        }
+
+        if (!isReversible) GameEventManager.RaiseItemAddedToInventoryEvent(item, quantity);
+        return true;
+    }
+
+    /// <summary>Adds one item to a list that grows as needed, and so never refuses.</summary>
+    public static void AddItemToStorage(this List<ItemQuantity> storage, ItemInstance item)
+    {
+        var slot = storage.Find(entry => entry?.itemDetails is { } held
+            && (string.IsNullOrEmpty(held.templateUID) || (item.isGeneric && held.Equals(item))));
+        if (slot is null) storage.Add(new ItemQuantity(item, 1));
+        else if (slot.itemDetails.isEmpty) (slot.itemDetails, slot.quantity) = (item, 1);
+        else slot.quantity++;
+    }
+
+    public static bool CanAddContainerContentsToInventory(this List<ItemQuantity> slots, List<ItemQuantity> contents) =>
+        slots.FreeSlotsCount() >= contents.Count(entry =>
+            !(entry.itemDetails.itemTemplate is { isGeneric: true } && slots.isItemInstanceInList(entry.itemDetails)));
+
+    /// <summary>How many slots it takes to put these items back: one for each that joins no stack.</summary>
+    public static int countSlotsRequiredForItems(this List<ItemQuantity> slots, List<ItemQuantity> items) =>
+        items.Count(entry => !IsFree(entry) && !slots.isItemInstanceInList(entry.itemDetails));
+
+    /// <summary>
+    /// Adds all of a container's contents or none of them, and gives the contents when they fitted. Emptying the
+    /// container is up to the caller.
+    /// </summary>
+    public static List<ItemQuantity>? OpenContainerOrDisplayError(
+        this List<ItemQuantity> slots, ItemInstance? container, bool rollBackRegardless = false)
+    {
+        if (container is null)
+        {
+            Log.Error("InventoryExtensionMethods(OpenContainerOrDisplayError): Opening Container ItemInstance is null!");
+            return null;
+        }
+
+        var contents = container.containerContents;
+        if (!slots.CanAddContainerContentsToInventory(contents))
+        {
+            ShowNoSpaceError();
+            return null;
+        }
+
+        var added = contents.TakeWhile(entry => slots.CanAddItemToInventory(entry.itemDetails, entry.quantity)
+            && slots.AddToInventory(entry.itemDetails, entry.quantity, isReversible: true)).ToList();
+        var isComplete = added.Count == contents.Count;
+        if (!isComplete || rollBackRegardless)
+        {
+            added.ForEach(entry => slots.RemoveItemFromInventory(entry.itemDetails, entry.quantity));
+        }
+        else if (slots == PlayerData.instance.inventory)
+        {
+            added.ForEach(entry => GameEventManager.RaiseItemAddedToInventoryEvent(entry.itemDetails, entry.quantity));
+        }
+
+        if (isComplete) return contents;
+
+        ShowNoSpaceError();
+        return [];
+    }
+
+    private static void ShowNoSpaceError() =>
+        DisplayErrorMessage.RequestShowError?.Invoke(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1.5f, false, true);
+}

@@ -1,0 +1,87 @@
+namespace Brindlemark.Game.Model.Items;
+
+/// <summary>What a new item gains from its quality. Every list has one entry per band.</summary>
+[ContentFolder("quality-profiles")]
+public sealed class QualityProfile : Asset
+{
+    public const int APPLY_POLICY_ADD = 0;
+    public const int APPLY_POLICY_REPLACE = 1;
+
+    public string uid = "";
+    public bool intentionallyZeroAttributes;
+    public List<GameAttributes> qualityAttributes = [];
+    public List<int> qualityStandardAttributesLimit = [];
+    public List<int> bonusAttributesLimit = [];
+    public List<GameEffectList> qualityEffects = [];
+    public List<int> qualityEffectsLimit = [];
+    public List<int> additionalMaxCharges = [];
+
+    public int maxEffectsPossible => qualityEffects.Select(band => band.gameEffects.Count).DefaultIfEmpty().Max();
+
+    public int effectsAtLevel(int level) => qualityEffects.ElementAtOrDefault(level)?.gameEffects.Count ?? 0;
+
+    /// <summary>Attributes rise across each band towards those of the next; the top band has its own.</summary>
+    public GameAttributes GetAttributesForQuality(int qualityValue)
+    {
+        if (qualityValue <= 0) return new GameAttributes();
+
+        var band = QualitySystem.GetQualityForPerformance(qualityValue);
+        var index = QualitySystem.GetQualityLevelIndex(band);
+        var own = qualityAttributes.ElementAtOrDefault(index) ?? new GameAttributes();
+        var next = QualitySystem.GetNextLevel(band);
+        if (next == band) return own;
+
+        return GameAttributes.Lerp(
+            index > 0 ? own : new GameAttributes(), qualityAttributes.ElementAtOrDefault(index + 1) ?? own,
+            Maths.InverseLerp(band.itemQuality, next.itemQuality, qualityValue), false);
+    }
+
+    public void ApplyProfileToItem(ItemInstance item, int applyPolicy)
+    {
+        var quality = item.itemQualityInt;
+        var band = QualitySystem.GetBandIndex(quality);
+        if (applyPolicy == APPLY_POLICY_REPLACE)
+        {
+            item.ReplaceAttributes(GetAttributesForQuality(quality));
+            if (band < additionalMaxCharges.Count) item.charges = additionalMaxCharges[band];
+        }
+        else if (applyPolicy == APPLY_POLICY_ADD)
+        {
+            item.AddAttributes(GetAttributesForQuality(quality), true, true);
+            item.charges += additionalMaxCharges.ElementAtOrDefault(band);
+        }
+
+        qualityEffects.ElementAtOrDefault(band)?.gameEffects.ForEach(effect => effect.BestowOnItem(item, quality));
+    }
+
+    /// <summary>Pads the lists to the number of bands and gives the first problem, or an empty text.</summary>
+    public string Validate()
+    {
+        if (!intentionallyZeroAttributes && qualityAttributes.TrueForAll(block => block.isZero))
+        {
+            return $"<color=yellow><b>QualityProfile '{name}' does not have a qualityAttribute level that is "
+                + "non-zero!</b></color>";
+        }
+
+        var bands = QualitySystem.instance.levels.Count;
+        while (qualityEffects.Count < bands) qualityEffects.Add(new GameEffectList());
+        List<int>[] counts = [qualityEffectsLimit, qualityStandardAttributesLimit, bonusAttributesLimit, additionalMaxCharges];
+        foreach (var list in counts) list.AddRange(new int[Math.Max(0, bands - list.Count)]);
+
+        foreach (var (band, effects) in qualityEffects.Index())
+        {
+            if (effects.gameEffects.FindIndex(entry => entry?.gameEffect is null) is >= 0 and var position)
+            {
+                return $"QualityProfile '{name}' qualityEffects #{band} has null BESTOWED EFFECT for gameEffects "
+                    + $"entry #{position}";
+            }
+        }
+
+        return "";
+    }
+
+    protected internal override void HandleLoaded()
+    {
+        if (uid.Length < 10) uid = Guid.NewGuid().ToString();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Brindlemark.Game.Model.Items;
+
+/// <summary>An item that a rule asks for, named by its kind's name or uid.</summary>
+public sealed class ItemTemplateRequirement
+{
+    public string itemTemplateName = "";
+    public string templateUID = "";
+    public int minQuantity;
+    public int minQuality;
+
+    /// <summary>For rules such as "one from each group".</summary>
+    public int groupId;
+
+    public bool MeetsRequirement(ItemInstance item) => IsMetBy(item, 1);
+
+    public bool MeetsRequirement(ItemQuantity? slot) => slot?.itemDetails is { } item && IsMetBy(item, slot.quantity);
+
+    public override string ToString() => $"{templateUID}-{itemTemplateName} MinQual:{minQuality} MinQty:{minQuantity}";
+
+    private bool IsMetBy(ItemInstance item, int quantity) =>
+        item.itemTemplate is { } kind && (kind.itemName == itemTemplateName || kind.uid == templateUID)
+        && quantity >= minQuantity && item.itemQualityInt >= minQuality;
+}
