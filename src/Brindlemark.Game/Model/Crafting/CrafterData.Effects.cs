@@ -6,12 +6,9 @@ public sealed partial class CrafterData
 
     public string effectTargetHP => "";
 
-    public bool isMobile => !activeEffects.Exists(effect => effect.gameEffect is { targetIsImmobilized: true });
+    public bool isMobile => !activeEffects.Immobilizes();
 
-    public string healthStatus => string.Join(" ", activeEffects
-        .Select(effect => effect.gameEffect?.healthStatusDisplay)
-        .Where(text => !string.IsNullOrEmpty(text))
-        .Distinct());
+    public string healthStatus => activeEffects.HealthStatusText();
 
     public int activeEffectCount => activeEffects.Count;
 
@@ -34,16 +31,12 @@ public sealed partial class CrafterData
 
     public void RemoveEffect(string uniqueEffectId)
     {
-        if (GetActiveEffectByID(uniqueEffectId) is { } effect)
-            activeEffects.Remove(effect);
+        activeEffects.RemoveFirst(uniqueEffectId);
         efficiency = null;
     }
 
-    public void ExpireEffectByEffectGUID(CombatSession? session, string gameEffectUID)
-    {
-        foreach (var effect in EffectsFromLast().Where(effect => effect.gameEffectUID == gameEffectUID))
-            effect.ExpireEffect(session, false);
-    }
+    public void ExpireEffectByEffectGUID(CombatSession? session, string gameEffectUID) =>
+        activeEffects.ExpireAllOf(this, session, gameEffectUID);
 
     public bool UnitContainsEffectOfStackingClass(ActiveEffectType effectType, string stackingClass, EffectTimeUnit unit) =>
         GetStackingActiveEffect(effectType, stackingClass, unit) is not null;
@@ -51,28 +44,15 @@ public sealed partial class CrafterData
     public bool UnitContainsProhibitedStackingClass(ActiveEffectType effectType, string stackingClass) =>
         activeEffects.Exists(effect => effect.gameEffect?.stackingClass == stackingClass);
 
-    public ActiveEffect? GetStackingActiveEffect(ActiveEffectType effectType, string stackingClass, EffectTimeUnit unit)
-    {
-        foreach (var (i, effect) in activeEffects.Index())
-        {
-            if (effect.gameEffect is not { } kind)
-                Log.Error($"Problem with active effect #{i} on '{crafterName}. Effect is {effect}");
-            else if (stackingClass != "" && kind.stackingClass == stackingClass && kind.effectDurationUnit == unit)
-                return effect;
-        }
-        return null;
-    }
+    public ActiveEffect? GetStackingActiveEffect(ActiveEffectType effectType, string stackingClass, EffectTimeUnit unit) =>
+        stackingClass == "" ? null : activeEffects.FindStacking(stackingClass, unit);
 
     public void ReportCurrentEffects(ActiveEffectType effectType)
     {
-        if (effectType != ActiveEffectType.OngoingEffect)
-        {
+        if (effectType == ActiveEffectType.OngoingEffect)
+            activeEffects.Report($"Inventory of ActiveEffects for {crafterName}");
+        else
             Log.Error($"Effect '{effectType}' has an invalid target type for effects that will be added to an ItemInstance!");
-            return;
-        }
-        Log.Info($"Inventory of ActiveEffects for {crafterName}");
-        foreach (var (i, effect) in activeEffects.Index())
-            Log.Info($"#{i}\n{effect}");
     }
 
     public void PreprocessUsableItemListForEffect(List<ChooseItemEntryData> entries, GameEffect triggeringEffect)
@@ -90,7 +70,7 @@ public sealed partial class CrafterData
 
     public void CheckExpiredEffects(CombatSession? session)
     {
-        foreach (var effect in EffectsFromLast())
+        foreach (var effect in activeEffects.LastToFirst())
         {
             if (effect is
                 {
@@ -102,12 +82,5 @@ public sealed partial class CrafterData
                 effect.gameEffect?.CustomEffectWearsOffLogic(session, this, null, effect, false);
             }
         }
-    }
-
-    /// <summary>A walk that goes on safely when a step ends the effect it visits.</summary>
-    internal IEnumerable<ActiveEffect> EffectsFromLast()
-    {
-        for (var i = activeEffects.Count - 1; i >= 0; i = Math.Min(i, activeEffects.Count) - 1)
-            yield return activeEffects[i];
     }
 }

@@ -52,8 +52,7 @@ public sealed partial class CrafterData
         CalculateEfficiency();
         foreach (var record in skills)
             record.crafterSkill?.OnCraftingRequested(this, request);
-        foreach (var effect in EffectsFromLast())
-            effect.gameEffect?.HandleTimeBasedEvent(null, this, EffectTimeUnit.craftingRequests, effect, false);
+        activeEffects.CountEvent(null, this, EffectTimeUnit.craftingRequests, false);
         craftPoints = 0;
         request.quality = Math.Min(request.quality, maxQualityAllowed);
         if (request.craftPointsNeeded == 0)

@@ -55,13 +55,13 @@ public sealed partial class CrafterData
         var wasLevelWaiting = hasLevelledUp;
         _experience += amount;
         if (hasLevelledUp && (!wasLevelWaiting || Preferences.GetInt(MUTE_REMINDERS_PREFERENCE, 1) == 0))
-            SoundManager.DoLevelUpAvailable();
+            SoundManager.instance.DoLevelUpAvailable();
     }
 
     /// <summary>Claims one earned level.</summary>
     public void DoLevelUp()
     {
-        SoundManager.DoLevelUp();
+        SoundManager.instance.DoLevelUp();
         _lastLevel = lastLevel + 1;
         CrafterLevelupCelebrator.RequestCelebrator?.Invoke(crafterTemplateUID, lastLevel, true, 0);
         if (crafterLevelAcquired.Count < lastLevel)

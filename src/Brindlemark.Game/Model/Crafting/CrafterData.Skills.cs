@@ -67,7 +67,7 @@ public sealed partial class CrafterData
         skills.Add(new SkillAcquiredDetails(skill.uid, levelOverride == 0 ? lastLevel : levelOverride, points, "", ""));
         skill.OnSkillAcquired(this, gold);
         FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", true, false);
-        SoundManager.DoLearnSkill();
+        SoundManager.instance.DoLearnSkill();
         OnCrafterLearnsSkill?.Invoke(this, skill.skillName);
         CalculateLearningPoints();
         CalculateEfficiency();
@@ -100,22 +100,8 @@ public sealed partial class CrafterData
         return factor > 0 && includeBoostEffects ? factor + GetSkillGroupBoostEffect(skillGroup, null) : factor;
     }
 
-    public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session)
-    {
-        var sum = 0;
-        foreach (var effect in EffectsFromLast())
-        {
-            if (effect.gameEffect is not SkillBoostGameEffect boost
-                || !boost.skillsToBoost.Exists(skill => skill.skillGroup == skillGroup))
-            {
-                continue;
-            }
-            sum += boost.QualityBasedEffectAmount(effect.sourceItemQuality);
-            if (effect.effectDurationUnit is EffectTimeUnit.EffectExecutions or EffectTimeUnit.craftingRequests)
-                boost.HandleTimeBasedEvent(session, this, effect.effectDurationUnit, effect, false);
-        }
-        return sum;
-    }
+    public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session) =>
+        activeEffects.ConsultSkillBoosts(this, skillGroup, session);
 
     public bool AcquirePerk(Perk perk, string equipmentItemBestowingUID = "", bool suppressAnnouncement = false)
     {

@@ -24,7 +24,7 @@ public partial class CrafterTemplate
         CreateItemListForCrafting(crafterData, onlyShowItemsIfViableWithCurrentIngredients, true);
         OfferList(crafter, crafterData,
             onlyShowItemsIfViableWithCurrentIngredients ? ChooseItem.HEADING_CRAFT_ITEMS : ChooseItem.HEADING_KNOWN_ITEMS);
-        NavigationPanel.HideForwardButton();
+        NavigationPanel.HideForwardButton?.Invoke();
     }
 
     /// <summary>Moves a container from the inventory to the bench; false when the crafter is busy or cannot open it.</summary>
@@ -70,13 +70,13 @@ public partial class CrafterTemplate
     protected virtual void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
     {
         StartOpening(crafterData, inventoryIndex);
-        GameManager.PopGameStateFromStack();
+        GameManager.instance.PopGameStateFromStack();
     }
 
     protected virtual void InspectEntry(CrafterData crafterData, ChooseItemEntryData entry)
     {
         if (ItemDatabase.GetTemplateByUID(entry.itemTemplateUID) is { } template)
-            QuickView.Show(CreatePreviewItem(crafterData, template), true, false);
+            QuickView.instance.Show(CreatePreviewItem(crafterData, template), true, false);
     }
 
     protected virtual ItemInstance? FindContainerBeingOpened(CraftingRequest request, ItemTemplate template)
@@ -101,15 +101,15 @@ public partial class CrafterTemplate
         }
         else if (ItemDatabase.GetTemplateByUID(entry.itemTemplateUID) is { } template)
         {
-            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, Begin, GameManager.PopGameStateFromStack);
+            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, Begin, GameManager.instance.PopGameStateFromStack);
         }
 
         void Begin(CraftingRequest request)
         {
             crafterData.RequestCrafting(request);
             CraftersList.RefreshCraftersList?.Invoke();
-            GameManager.PopGameStateFromStack(); // the confirmation
-            GameManager.PopGameStateFromStack(); // the list
+            GameManager.instance.PopGameStateFromStack(); // the confirmation
+            GameManager.instance.PopGameStateFromStack(); // the list
         }
     }
 
@@ -124,12 +124,14 @@ public partial class CrafterTemplate
     private static void CollectItems(Crafter crafter, CraftingRequest request)
     {
         // Room is tested with a preview: making the real item counts as practice, which a refusal must not earn.
-        if (!inventory.CanAddItemToInventory(CraftingAndLootSystem.CraftItem(request, true), request.totalItemsProduced))
+        if (CraftingAndLootSystem.CraftItem(request, true) is not { } sample)
+            return;
+        if (!inventory.CanAddItemToInventory(sample, request.totalItemsProduced))
         {
             CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
             return;
         }
-        var item = CraftingAndLootSystem.CraftItem(request, false);
+        var item = CraftingAndLootSystem.CraftItem(request, false)!;
         CraftingComplete.OnCraftingComplete?.Invoke(crafter, item, request.ingredientsSupplied);
         crafter.TidyUpAfterCrafting();
         Crafter.RequestCheckNonCraftingCrafter?.Invoke();

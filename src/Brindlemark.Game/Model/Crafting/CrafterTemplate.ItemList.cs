@@ -59,7 +59,7 @@ public partial class CrafterTemplate
     }
 
     protected void AddItemEntry(ItemTemplate template, string shownName) =>
-        AddEntry(template, shownName, template.BaseItem().GetComparisonDisplayDetails(null, true, false));
+        AddEntry(template, shownName, template.BaseItem.GetComparisonDisplayDetails(null, true, false));
 
     protected ChooseItemEntryData AddContainerEntry(int slot, ItemInstance item, string shownName, string text)
     {

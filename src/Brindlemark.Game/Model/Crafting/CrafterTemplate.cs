@@ -110,7 +110,7 @@ public partial class CrafterTemplate : Asset
         var request = crafter.currentCraftingRequest;
         var isBroken = request.template is not { } template
             || (!template.isContainer && (request.craftingRecipe?.ingredients is not { Count: > 0 } ingredients
-                || ingredients.Exists(ingredient => string.IsNullOrEmpty(ingredient?.ingredientUID))));
+                || ingredients.Exists(ingredient => ingredient?.template is null)));
         if (isBroken)
             crafter.ResetCrafting();
     }

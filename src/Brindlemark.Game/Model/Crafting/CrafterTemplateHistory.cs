@@ -32,8 +32,8 @@ public sealed class CrafterTemplateHistory
     public ItemTemplate? itemTemplate => cachedTemplate ??= ItemDatabase.GetTemplateByUID(templateUID);
 
     /// <summary>The quality points that practice has earned; each one takes more items than the one before.</summary>
-    public int experienceWithTemplateBoost => PracticePoints(GameManager.instance.craftingQualityImprovementMinCount,
-        GameManager.instance.craftingQualityImprovementIncreaseRate);
+    public int experienceWithTemplateBoost => PracticePoints(GameTunables.instance.craftingQualityImprovementMinCount,
+        GameTunables.instance.craftingQualityImprovementIncreaseRate);
 
     public void RecordNewItem(int quality, int quantity)
     {

@@ -49,7 +49,7 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
         var opensAtOnce = container.isUnlocked && CrafterCanUnlock(crafterData, container);
         if (opensAtOnce && !inventory.CanAddContainerContentsToInventory(container.containerContents))
         {
-            GameManager.PopGameStateFromStack();
+            GameManager.instance.PopGameStateFromStack();
             CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 2);
             return;
         }
@@ -60,11 +60,11 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
 
     protected override void InspectEntry(CrafterData crafterData, ChooseItemEntryData entry)
     {
-        SoundManager.DoButtonClick();
+        SoundManager.instance.DoButtonClick();
         if (entry.playerInventoryIndex < 0)
             base.InspectEntry(crafterData, entry);
         else
-            QuickView.Show(inventory[entry.playerInventoryIndex].itemDetails, true, false);
+            QuickView.instance.Show(inventory[entry.playerInventoryIndex].itemDetails, true, false);
     }
 
     /// <summary>A container that has gone missing is replaced by an empty one, so that the job can end.</summary>

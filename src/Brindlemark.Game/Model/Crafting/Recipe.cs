@@ -61,11 +61,11 @@ public sealed partial class Recipe
             foreach (var ingredient in ingredients)
             {
                 var (need, quality) = (ingredient.quantity, ingredient.minimumQuality);
-                int position;
+                var position = -1;
                 var amount = ingredient is { allowSwapBetweenIngredientClass: true, template: { } kind }
                     ? inventory.MaxAmountOfTemplateItemOfIngredientClassInInventory(
                         kind.swappableIngredientClass, out position, need, quality, taken)
-                    : inventory.AmountOfTemplateInInventory(ingredient.ingredientUID, out position, need, quality, taken);
+                    : inventory.AmountOfTemplateInInventory(ingredient.ingredientUID, ref position, need, quality, taken);
                 if (amount > 0)
                     taken.Add(position);
                 smallest = Math.Min(smallest, amount);
@@ -81,7 +81,7 @@ public sealed partial class Recipe
     [
         .. ingredients.Select(ingredient => new ItemQuantity
         {
-            itemDetails = ingredient.template?.BaseItem() ?? new ItemInstance(),
+            itemDetails = ingredient.template?.BaseItem ?? new ItemInstance(),
             quantity = ingredient.quantity,
         }),
     ];

@@ -36,7 +36,7 @@ public class Perk : Asset
         if (goldToAdd <= 0)
             return;
         PlayerData.instance.gold += goldToAdd;
-        SoundManager.DoGoldComingIn();
+        SoundManager.instance.DoGoldComingIn();
     }
 
     public virtual bool OnAppStartup(IPerkLearner owner, PerkAcquiredDetails record) => false;
@@ -86,6 +86,6 @@ public class Perk : Asset
     protected static void PlayFiredSound(SoundClip? clip)
     {
         if (clip is not null)
-            SoundManager.PlaySoundEffect(clip, Chance.Range(0.95f, 1.05f), 1);
+            SoundManager.instance.PlaySoundEffect(clip, Chance.Range(0.95f, 1.05f), 1);
     }
 }

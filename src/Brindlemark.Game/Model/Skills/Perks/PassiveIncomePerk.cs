@@ -16,10 +16,9 @@ public sealed class PassiveIncomePerk : RecurringTimePerk
             return;
 
         AnnounceAmount(owner, amount, owner.pronouns.possessiveAdjective);
-        if (GoldCoinReceiver.currentActiveReceiver is { } receiver)
-            CoinBurstManager.DoCoinBurst(FloatingIconText.currentLastPosition, receiver, COINS_SHOWN, amount);
-        else
-            PlayerData.instance.gold += amount;
+        // With no purse on the screen the gold is paid at once.
+        CoinBurstManager.DoCoinBurst(
+            FloatingIconText.currentLastPosition, GoldCoinReceiver.currentActiveReceiver, COINS_SHOWN, amount);
     }
 
     public override string DescribeStatus(PerkAcquiredDetails record) =>

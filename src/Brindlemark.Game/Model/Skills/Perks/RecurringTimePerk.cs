@@ -31,10 +31,10 @@ public class RecurringTimePerk : Perk
         row.Setup(0, DescribeStatus(record), displaySprite.sprite, displaySprite.spriteColor, _ =>
         {
             card.ClearLineItems();
-            SoundManager.DoButtonClick();
+            SoundManager.instance.DoButtonClick();
             if (record.owner is { } owner)
                 EvaluateRecuringTimePerk(owner, record);
-            QuickView.Show(record);
+            QuickView.instance.Show(record);
         });
         row.IsActive = true;
     }

@@ -5,12 +5,7 @@ public partial class GameManager
     /// <summary>Long enough that the floating texts of two firings never pile up.</summary>
     private const float SECONDS_BETWEEN_PERK_PASSES = 5;
 
-    /// <summary>The real time from which the next scan may start.</summary>
-    [NotSaved] public float lastPerkCheckSeconds;
-
-    [NotSaved] public bool isCheckingPerks;
-
-    private static bool isPerkFiringInView =>
+    private bool isPerkFiringInView =>
         PlayerData.instance is not null && gameState == GameState.MainMenu
         && !SystemAnnouncement.isShowing && !QuickView.isShowing;
 
@@ -41,7 +36,7 @@ public partial class GameManager
             }
             isCheckingPerks = isPassCutShort;
         }
-        lastPerkCheckSeconds = (float)Clock.RealTime + perkCheckIntervalSeconds;
+        lastPerkCheckSeconds = Clock.RealTime + tunables.perkCheckIntervalSeconds;
     }
 
     /// <summary>Walks by position, since the lists may change between two frames of a pass.</summary>
