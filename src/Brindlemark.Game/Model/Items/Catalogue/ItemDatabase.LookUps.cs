@@ -41,18 +41,6 @@ public sealed partial class ItemDatabase
 
     public static string GetUpdatedTemplateName(string name) => GetUpdatedTemplate(name)?.itemName ?? name;
 
-    /// <summary>The kind of a recipe's ingredient; a recipe read from a saved game knows only its uid at first.</summary>
-    public static ItemTemplate? LinkIngredient(IngredientQuantity ingredient)
-    {
-        ingredient.craftingIngredient ??= GetTemplateByUID(ingredient.ingredientUID);
-        if (ingredient.craftingIngredient is null)
-        {
-            Log.Error($"Unable to locate an itemTemplate with UID={ingredient.ingredientUID}");
-        }
-
-        return ingredient.craftingIngredient;
-    }
-
     public static ItemTemplate? GetRandomTemplate(
         List<ItemType>? types, int minLevel, int maxLevel, bool allowContainers, bool allowGeneric, bool allowNonGeneric)
     {

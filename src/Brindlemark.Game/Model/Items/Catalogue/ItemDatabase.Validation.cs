@@ -13,12 +13,12 @@ public sealed partial class ItemDatabase
     public static void ValidateItems(Action<ItemTemplate, string>? report = null)
     {
         report ??= (kind, problem) => Log.Warning($"ItemTemplate '{kind.itemName}' : {problem}");
-        var byLook = instance.itemTemplates.ToLookup(kind => (kind.sprite?.Name, kind.spriteColor));
+        var byLook = instance.itemTemplates.ToLookup(kind => (kind.sprite, kind.spriteColor));
         foreach (var kind in instance.itemTemplates)
         {
             if (kind.itemNamePlural.Length == 0) kind.itemNamePlural = kind.itemName;
             if (kind.FindProblem() is { Length: > 0 } problem) report(kind, problem);
-            foreach (var twin in byLook[(kind.sprite?.Name, kind.spriteColor)].Where(other => other != kind))
+            foreach (var twin in byLook[(kind.sprite, kind.spriteColor)].Where(other => other != kind))
             {
                 report(kind, $"Items '{kind.itemName}' and '{twin.itemName}' has the same sprite and sprite color!");
             }

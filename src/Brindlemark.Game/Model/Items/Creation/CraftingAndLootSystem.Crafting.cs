@@ -61,7 +61,7 @@ public static partial class CraftingAndLootSystem
             {
                 Log.Warning("<color=yellow>Ingredient order for provided does not match the recipe! Ingredient "
                     + $"#{position} is '{entry.itemDetails.itemTemplateName}' and recipe is "
-                    + $"'{wanted.craftingIngredient?.itemName}</color>");
+                    + $"'{wanted.template?.itemName}</color>");
             }
 
             sum += wanted.qualityWeighting * (entry.quantity * entry.itemDetails.itemQualityInt);

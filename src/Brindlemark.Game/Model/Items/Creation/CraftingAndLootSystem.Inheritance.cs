@@ -15,7 +15,7 @@ public static partial class CraftingAndLootSystem
 
             if (!Matches(wanted, ingredient))
             {
-                Log.Warning($"Item '{item.itemTemplateName}'; Ingredient #{position}:{wanted.craftingIngredient?.itemName} "
+                Log.Warning($"Item '{item.itemTemplateName}'; Ingredient #{position}:{wanted.template?.itemName} "
                     + $"did not match the ingredients used '{ingredient.itemTemplateName}'... nor was it an allowed "
                     + "substituting class!");
             }
@@ -90,7 +90,7 @@ public static partial class CraftingAndLootSystem
 
     /// <summary>Whether an item is what the recipe asks for, or an allowed stand-in.</summary>
     private static bool Matches(IngredientQuantity wanted, ItemInstance item) =>
-        ItemDatabase.LinkIngredient(wanted) is { } kind && item.itemTemplate is { } supplied
+        wanted.template is { } kind && item.itemTemplate is { } supplied
         && (supplied == kind || (wanted.allowSwapBetweenIngredientClass
             && supplied.swappableIngredientClass == kind.swappableIngredientClass));
 

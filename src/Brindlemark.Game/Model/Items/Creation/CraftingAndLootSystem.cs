@@ -108,7 +108,7 @@ public static partial class CraftingAndLootSystem
 
         var quality = item.itemQualityInt;
         var ingredients = recipe.ingredients.ConvertAll(ingredient => new ItemQuantity(
-            CreateLootItem(locationUID, item.itemSourceId, ItemDatabase.LinkIngredient(ingredient), false, quality,
+            CreateLootItem(locationUID, item.itemSourceId, ingredient.template, false, quality,
                 quality, depth + 1) ?? new ItemInstance(),
             ingredient.quantity));
         ApplyIngredientPolicyToItem(item, recipe, ingredients);
@@ -135,8 +135,8 @@ public static partial class CraftingAndLootSystem
     {
         var quality = item.itemQualityInt;
         var effect = new ActiveEffect(
-            asset.uid, asset.name, chance, asset.effectDurationUnit, asset.GetQualityBasedDuration(quality),
-            asset.effectRepeatingUnit, asset.GetQualityBasedAmount(quality), NO_SOURCE_UNIT, item.uniqueItemInstanceId,
+            asset.uid, asset.name, chance, asset.effectDurationUnit, asset.QualityBasedDuration(quality),
+            asset.effectRepeatingUnit, asset.QualityBasedEffectAmount(quality), NO_SOURCE_UNIT, item.uniqueItemInstanceId,
             quality, item.templateUID, item.itemName);
         effect.AssignTo(item);
         return effect;

@@ -8,8 +8,7 @@ public sealed partial class ItemInstance
     public bool isMobile => false;
     public int activeEffectCount => activeEffects.Count;
 
-    public string healthStatus => string.Join(' ', activeEffects
-        .Select(effect => effect.gameEffect?.healthStatusDisplay).Where(text => !string.IsNullOrEmpty(text)).Distinct());
+    public string healthStatus => activeEffects.HealthStatusText();
 
     /// <summary>Whether the item carries effects beyond those of its kind.</summary>
     public bool hasAnyEffectAtAll => activeEffects.Count > 0 || (itemTemplate is { } kind
@@ -33,10 +32,7 @@ public sealed partial class ItemInstance
 
     public void ExpireEffectByEffectGUID(CombatSession? session, string effectGUID)
     {
-        foreach (var effect in LastToFirst(allEffectLists))
-        {
-            if (effect.gameEffectUID == effectGUID) effect.ExpireEffect(session, false);
-        }
+        foreach (var effects in allEffectLists) effects.ExpireAllOf(this, session, effectGUID);
     }
 
     public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string targetClass, EffectTimeUnit targetUnit) =>
@@ -44,11 +40,10 @@ public sealed partial class ItemInstance
 
     public ActiveEffect? GetStackingActiveEffect(
         ActiveEffectType type, string searchStackingClass, EffectTimeUnit searchDurationUnit) =>
-        OfStackingClass(type, searchStackingClass)
-            .FirstOrDefault(effect => effect.gameEffect?.effectDurationUnit == searchDurationUnit);
+        StackingEffectsOf(type).FindStacking(searchStackingClass, searchDurationUnit);
 
     public bool UnitContainsProhibitedStackingClass(ActiveEffectType type, string prohibitedClass) =>
-        OfStackingClass(type, prohibitedClass).Any();
+        StackingEffectsOf(type).Exists(effect => effect.gameEffect?.stackingClass == prohibitedClass);
 
     public ActiveEffectType GetEffectType(string uniqueEffectId)
     {
@@ -57,7 +52,7 @@ public sealed partial class ItemInstance
             ActiveEffectType.OngoingEffect, ActiveEffectType.AttackEffect, ActiveEffectType.EquipEffect,
             ActiveEffectType.ConsumeEffect,
         ];
-        return Array.Find(searched, type => EffectsOf(type)!.Exists(effect => effect.uniqueEffectId == uniqueEffectId));
+        return Array.Find(searched, type => EffectsOf(type)!.HasEffect(uniqueEffectId));
     }
 
     /// <summary>Whether the item carries the effect; what it bestows on a wearer does not count.</summary>
@@ -103,8 +98,7 @@ public sealed partial class ItemInstance
         var asked = EffectsOf(receivingEffectCollection);
         foreach (var (title, effects) in lists.Where(list => asked is null || list.Effects == asked))
         {
-            Log.Info($"Inventory of {title} for {itemName}");
-            foreach (var (position, effect) in effects.Index()) Log.Info($"#{position}\n{effect}");
+            effects.Report($"Inventory of {title} for {itemName}");
         }
     }
 
@@ -122,7 +116,7 @@ public sealed partial class ItemInstance
     private static List<ActiveEffect> LastToFirst(params List<ActiveEffect>[] lists) =>
         [.. lists.SelectMany(Enumerable.Reverse)];
 
-    private static IGameEffectTarget? SourceOf(ActiveEffect effect, CombatSession? session)
+    private static IGameUnit? SourceOf(ActiveEffect effect, CombatSession? session)
     {
         var id = effect.sourceUnitId;
         if (id is null or "" or "-1") return null;
@@ -142,7 +136,6 @@ public sealed partial class ItemInstance
     };
 
     /// <summary>Consume effects never stack: they act on the consumer, not on the item.</summary>
-    private IEnumerable<ActiveEffect> OfStackingClass(ActiveEffectType type, string stackingClass) =>
-        (type == ActiveEffectType.ConsumeEffect ? [] : EffectsOf(type) ?? [])
-        .Where(effect => effect.gameEffect?.stackingClass == stackingClass);
+    private List<ActiveEffect> StackingEffectsOf(ActiveEffectType type) =>
+        type == ActiveEffectType.ConsumeEffect ? [] : EffectsOf(type) ?? [];
 }

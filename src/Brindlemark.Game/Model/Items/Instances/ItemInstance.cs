@@ -71,7 +71,7 @@ public sealed partial class ItemInstance : IGameAttributes, IDisplayableItem, IG
 
     /// <summary>A shared blank to compare with: all its attributes are 0.</summary>
     [KeptAcrossRuns]
-    public static ItemInstance dummyItem { get; } = new();
+    public static readonly ItemInstance dummyItem = new();
 
     public void ResetToEmpty() => Init();
 

@@ -97,9 +97,11 @@ public sealed class ItemNamingDatabase : Asset
     /// <summary>The largest positive bonus among some attributes, if there are words for it; the first of equals.</summary>
     private Bonus? LargestBonus(GameAttributes bonuses, IEnumerable<string> attributes)
     {
-        if (attributes.MaxBy(attribute => bonuses.GetAttribute(attribute)) is not { } best) return null;
+        float AmountOf(string attribute) => AttributeAccessor.Find(attribute)?.Get(bonuses) ?? 0;
 
-        var amount = bonuses.GetAttribute(best);
+        if (attributes.MaxBy(AmountOf) is not { } best) return null;
+
+        var amount = AmountOf(best);
         return amount > 0 && GetItemNameSpecificationForAttribute(best, amount) is { } words ? new(words, amount) : null;
     }
 

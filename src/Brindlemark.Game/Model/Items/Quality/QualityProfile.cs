@@ -33,7 +33,7 @@ public sealed class QualityProfile : Asset
 
         return GameAttributes.Lerp(
             index > 0 ? own : new GameAttributes(), qualityAttributes.ElementAtOrDefault(index + 1) ?? own,
-            Maths.InverseLerp(band.itemQuality, next.itemQuality, qualityValue), false);
+            Maths.InverseLerp(band.itemQuality, next.itemQuality, qualityValue));
     }
 
     public void ApplyProfileToItem(ItemInstance item, int applyPolicy)

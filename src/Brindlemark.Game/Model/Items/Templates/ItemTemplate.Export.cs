@@ -20,7 +20,7 @@ public partial class ItemTemplate
 
     public override string ToString()
     {
-        var icon = _sprite?.Name ?? "None";
+        var icon = _sprite?.ToString() ?? "None";
         object?[] columns =
         [
             uid, itemName, customNameFormat, icon, icon, itemType, itemSubtype, swappableIngredientClass, itemSize,

@@ -17,7 +17,7 @@ public partial class ItemTemplate
     /// <summary>The kinds that the authored recipes ask for, each once.</summary>
     public List<string> ingredientTemplateUIDs => _ingredientTemplateUIDs ??=
     [
-        .. craftingRecipes.SelectMany(recipe => recipe.ingredients).Select(ItemDatabase.LinkIngredient)
+        .. craftingRecipes.SelectMany(recipe => recipe.ingredients).Select(ingredient => ingredient.template)
             .OfType<ItemTemplate>().Select(kind => kind.uid).Distinct(),
     ];
 

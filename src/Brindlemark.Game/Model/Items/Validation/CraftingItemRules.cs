@@ -80,7 +80,7 @@ internal static class CraftingItemRules
         HashSet<string?> classesMet = [];
         foreach (var (number, ingredient) in recipe.ingredients.Index())
         {
-            var ingredientClass = ingredient.craftingIngredient?.swappableIngredientClass;
+            var ingredientClass = ingredient.template?.swappableIngredientClass;
             var isRepeated = !classesMet.Add(ingredientClass);
             if (ingredient.quantity < 1) yield return $"{incomplete}, ingredient #{number}";
             if (!ingredient.allowSwapBetweenIngredientClass) continue;
@@ -99,9 +99,9 @@ internal static class CraftingItemRules
     {
         var isUsed = ItemDatabase.instance.itemTemplates
             .SelectMany(other => other.craftingRecipes).SelectMany(recipe => recipe.ingredients)
-            .Any(ingredient => ingredient.craftingIngredient == kind || ingredient.ingredientUID == kind.uid
+            .Any(ingredient => ingredient.template == kind || ingredient.ingredientUID == kind.uid
                 || (ingredient.allowSwapBetweenIngredientClass
-                    && ingredient.craftingIngredient?.swappableIngredientClass == kind.swappableIngredientClass));
+                    && ingredient.template?.swappableIngredientClass == kind.swappableIngredientClass));
         return isUsed ? "" : $"{PREFIX}'{kind.name}' is not used in any recipes!";
     }
 }

@@ -28,7 +28,7 @@ public static class GameBalancing
     public static int suggestCraftingPointsForRecipe(Recipe recipe, ItemTemplate itemCrafted)
     {
         var points = Total(recipe, kind => kind.craftPointsNeeded == 0 ? 10 * kind.itemLevel : kind.craftPointsNeeded);
-        var levels = recipe.ingredients.ConvertAll(ingredient => ingredient.craftingIngredient?.itemLevel ?? 0);
+        var levels = recipe.ingredients.ConvertAll(ingredient => ingredient.template?.itemLevel ?? 0);
         var gap = levels.Count == 0 ? 1 : Math.Max(1, itemCrafted.itemLevel - levels.Sum() / levels.Count);
         return Math.Max(
             RoundDown(Maths.RoundToInt(gap * 0.1f * points) + points, roundCraftingPointsToNearest),
@@ -61,5 +61,5 @@ public static class GameBalancing
     private static int RoundDown(int value, int step) => step * (value / step);
 
     private static int Total(Recipe recipe, Func<ItemTemplate, int> each) =>
-        recipe.ingredients.Sum(ingredient => ingredient.craftingIngredient is { } kind ? each(kind) * ingredient.quantity : 0);
+        recipe.ingredients.Sum(ingredient => ingredient.template is { } kind ? each(kind) * ingredient.quantity : 0);
 }

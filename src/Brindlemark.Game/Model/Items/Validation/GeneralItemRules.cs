@@ -73,7 +73,7 @@ internal static class GeneralItemRules
         {
             var subject = $"{kind.name}, Recipe #{position}";
             if (!InheritsEffects(recipe)) return Problem(subject, " or recipes that allow attack effects to be INHERITED");
-            if (!recipe.ingredients.Exists(ingredient => ingredient.craftingIngredient is { attackEffects.Count: > 0 }))
+            if (!recipe.ingredients.Exists(ingredient => ingredient.template is { attackEffects.Count: > 0 }))
             {
                 return Problem(subject, " or recipes that have INGREDIENTS with attack effects that can be INHERITED");
             }
@@ -85,5 +85,5 @@ internal static class GeneralItemRules
     private static bool Lacks(ItemTemplate kind, Func<ItemTemplate, float> attribute) =>
         kind.baseRecipe is not { zeroTemplateAttributesWhenCrafted: true } && attribute(kind) < 1
         && !kind.craftingRecipes.SelectMany(recipe => recipe.ingredients).Any(ingredient =>
-            ingredient is { basePolicy: not IngredientBasePolicy.None, craftingIngredient: { } part } && attribute(part) > 0);
+            ingredient is { basePolicy: not IngredientBasePolicy.None, template: { } part } && attribute(part) > 0);
 }
