@@ -32,7 +32,12 @@ internal sealed class SavedShape
     /// <summary>Set for lists and arrays.</summary>
     public SavedShape? Element { get; }
 
-    public SavedField[] Fields => fields ??= [.. SerialisedFields.Of(Type).Select(info => new SavedField(info))];
+    public SavedField[] Fields => fields ??=
+    [
+        .. SerialisedFields.Of(Type)
+            .Where(info => !info.IsDefined(typeof(AuthoredOnlyAttribute)))
+            .Select(info => new SavedField(info)),
+    ];
 
     /// <summary>The fields that hold records or lists.</summary>
     public SavedField[] NestedFields => nestedFields ??= Array.FindAll(Fields, saved => saved.Shape.Code == TypeCode.Object);

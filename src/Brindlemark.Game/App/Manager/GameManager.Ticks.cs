@@ -35,6 +35,7 @@ public sealed partial class GameManager
             if (PlayerData.instance is { } game)
                 CountSecond(game);
         }
+        CraftingClock.Tick();
         OnGameTick?.Invoke();
         if (backKeyTarget != BackKeyTarget.None)
             HandleBackKey();

@@ -5,8 +5,8 @@ public sealed class IngredientQuantity : IComparable<IngredientQuantity>
 {
     public string ingredientUID = "";
 
-    /// <summary>Authored, but never saved; read it through <see cref="template"/>.</summary>
-    public ItemTemplate? craftingIngredient;
+    /// <summary>Missing after a load; read it through <see cref="template"/>.</summary>
+    [AuthoredOnly] public ItemTemplate? craftingIngredient;
 
     public int quantity = 1;
     public bool isOptionalIngredient;

@@ -28,8 +28,8 @@ public sealed partial class Recipe
     public bool craftingValueWarning;
     public IngredientEffectsBasePolicy ingredientEffectsPolicy;
     public List<IngredientQuantity> ingredients = [];
-    public List<LearnableSkill> requiredSkills = [];
-    public List<Perk> requiredPerks = [];
+    [AuthoredOnly] public List<LearnableSkill> requiredSkills = [];
+    [AuthoredOnly] public List<Perk> requiredPerks = [];
 
     /// <summary>Compared with the earned level, not the claimed one.</summary>
     public int minSkillHolderLevel;
