@@ -15,6 +15,7 @@ global using Brindlemark.Game.Save;
 global using Brindlemark.Game.Services;
 global using Brindlemark.Game.Trading;
 global using Brindlemark.Game.Tutorial;
+global using Brindlemark.Game.Ui.Crafters;
 global using Brindlemark.Game.Ui.Crafting;
 global using Brindlemark.Game.Ui.Frame;
 global using Brindlemark.Game.Ui.Inventory;

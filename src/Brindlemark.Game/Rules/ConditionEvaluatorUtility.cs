@@ -40,7 +40,7 @@ public static partial class ConditionEvaluatorUtility
         _ => HoldsForEquality(comparison, order == 0),
     };
 
-    private static bool HoldsForEquality(RuleComparison comparison, bool isEqual) => comparison switch
+    internal static bool HoldsForEquality(RuleComparison comparison, bool isEqual) => comparison switch
     {
         RuleComparison.Equal => isEqual,
         RuleComparison.NotEqualTo => !isEqual,
@@ -50,7 +50,7 @@ public static partial class ConditionEvaluatorUtility
     private static bool Unreadable(string text, string typeName) =>
         Refuse($"ConditionEvaluatorUtility(ComparisonCheck): '{text}' cannot be read as {typeName}");
 
-    private static bool Refuse(string error)
+    internal static bool Refuse(string error)
     {
         Log.Error(error);
         return false;

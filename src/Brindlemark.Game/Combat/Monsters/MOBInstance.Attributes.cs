@@ -40,5 +40,5 @@ public sealed partial class MOBInstance
     public bool EqualAttributes(IGameAttributes other) => GameAttributes.HasEqualAttributes(this, other);
 
     public string GameAttributesToString() =>
-        $"MOBInstance {uniqueId}-{combatLogName}\nAtts:\n{GameAttributes.AttributesToString(this)}";
+        $"MOBInstance {uniqueId}-{combatLogName}\nAtts:\n{GameAttributes.ToString(this)}";
 }

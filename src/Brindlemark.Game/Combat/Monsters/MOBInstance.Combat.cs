@@ -28,8 +28,8 @@ public sealed partial class MOBInstance
     public string opponentType => MOBTemplateUID;
     public string effectTargetName => name;
     public string effectTargetHP => $"{_currentHealth}/{_maxHealth}";
-    public bool isMobile => !activeEffects.AnyImmobilizes();
-    public string healthStatus => activeEffects.DescribeHealthStatus();
+    public bool isMobile => !activeEffects.Immobilizes();
+    public string healthStatus => activeEffects.HealthStatusText();
     public int activeEffectCount => activeEffects.Count;
 
     /// <summary>Unlike a hero, a monster that resists <i>loses</i> the modifier's share of the damage.</summary>
@@ -67,9 +67,10 @@ public sealed partial class MOBInstance
     public void EndOfCombatRound(CombatSession session) => HandleEffectUsage(EffectTimeUnit.combatRound, "", session);
     public List<ActiveEffect> GetActiveEffects() => activeEffects;
     public void RemoveEffect(string uniqueId) => activeEffects.RemoveFirst(uniqueId);
-    public void ExpireEffectByEffectGUID(CombatSession? session, string effectGUID) => activeEffects.ExpireAllOf(session, effectGUID);
-    public ActiveEffectType GetEffectType(string uniqueEffectId) => activeEffects.CollectionOf(uniqueEffectId);
-    public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection) => activeEffects.Report(name);
+    public void ExpireEffectByEffectGUID(CombatSession? session, string effectGUID) => activeEffects.ExpireAllOf(this, session, effectGUID);
+    public ActiveEffectType GetEffectType(string uniqueEffectId) =>
+        activeEffects.HasEffect(uniqueEffectId) ? ActiveEffectType.OngoingEffect : ActiveEffectType.None;
+    public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection) => activeEffects.Report("Inventory of ActiveEffects for " + name);
 
     public void AddEffectToTarget(ActiveEffectType type, ActiveEffect newEffect)
     {
@@ -87,8 +88,7 @@ public sealed partial class MOBInstance
         EffectTimeUnit searchDurationUnit) => activeEffects.Exists(effect => effect.gameEffect?.stackingClass == searchStackingClass);
 
     public ActiveEffect? GetStackingActiveEffect(ActiveEffectType type, string searchStackingClass,
-        EffectTimeUnit searchDurationUnit) => activeEffects.Find(effect =>
-        effect.gameEffect is { } held && held.stackingClass == searchStackingClass && held.effectDurationUnit == searchDurationUnit);
+        EffectTimeUnit searchDurationUnit) => activeEffects.FindStacking(searchStackingClass, searchDurationUnit);
 
     public void HandleEffectUsage(EffectTimeUnit unitInvoked, string uniqueEffectId, CombatSession? session) =>
         activeEffects.CountEvent(session, this, unitInvoked, true);

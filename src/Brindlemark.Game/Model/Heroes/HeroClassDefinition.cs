@@ -46,7 +46,7 @@ public sealed class HeroClassDefinition : Asset
     {
         var attributes = startingGameAttributes.Clone();
         if (level > 1)
-            attributes.AddAttributes(GameAttributes.Multiple(perLevelGameAttributes, level - 1, false), true, true);
+            attributes.AddAttributes(perLevelGameAttributes.Multiple(level - 1), true, true);
         return attributes;
     }
 

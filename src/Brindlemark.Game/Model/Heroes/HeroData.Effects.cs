@@ -46,7 +46,7 @@ public sealed partial class HeroData
         Refresh();
     }
 
-    public void ExpireEffectByEffectGUID(CombatSession? session, string uid) => activeEffects.ExpireAllOf(session, uid);
+    public void ExpireEffectByEffectGUID(CombatSession? session, string uid) => activeEffects.ExpireAllOf(this, session, uid);
 
     public bool UnitContainsProhibitedStackingClass(ActiveEffectType type, string prohibitedClass) =>
         activeEffects.Exists(effect => effect.gameEffect?.stackingClass == prohibitedClass);
@@ -59,12 +59,13 @@ public sealed partial class HeroData
     public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string targetClass, EffectTimeUnit targetUnit) =>
         GetStackingActiveEffect(type, targetClass, targetUnit) is not null;
 
-    public ActiveEffectType GetEffectType(string uniqueEffectId) => activeEffects.CollectionOf(uniqueEffectId);
+    public ActiveEffectType GetEffectType(string uniqueEffectId) =>
+        activeEffects.HasEffect(uniqueEffectId) ? ActiveEffectType.OngoingEffect : ActiveEffectType.None;
 
     public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection)
     {
         if (receivingEffectCollection == ActiveEffectType.OngoingEffect)
-            activeEffects.Report(heroName);
+            activeEffects.Report("Inventory of ActiveEffects for " + heroName);
         else
             Log.Error($"An Effect has an invalid target type '{receivingEffectCollection}' for effects that will be added to a HERO!");
     }

@@ -17,13 +17,13 @@ public sealed partial class HeroData
 
     public int maxHealth => _maxHealth;
     public int damageTaken => _damageTaken;
-    public bool isMobile => _currentHealth > 0 && !activeEffects.AnyImmobilizes();
+    public bool isMobile => _currentHealth > 0 && !activeEffects.Immobilizes();
     public bool hasAccessToInventory => isMobile;
     public float healthFiller => (float)shownHealth / _maxHealth;
     public float healthFillerIgnoreExpedition => (float)_currentHealth / _maxHealth;
     public string healthDetails => $"{shownHealth:N0} / {_maxHealth:N0}";
     public string effectTargetHP => $"{_currentHealth}/{_maxHealth}";
-    public string healthStatus => activeEffects.DescribeHealthStatus();
+    public string healthStatus => activeEffects.HealthStatusText();
     public int expeditionHPDiff => _currentHealth - preExpeditionHealth;
 
     public string expeditionHPDiffString => expeditionHPDiff switch
@@ -73,7 +73,7 @@ public sealed partial class HeroData
         foreach (var effect in activeEffects.LastToFirst())
         {
             if (effect.gameEffect is { removeWhenRevived: true })
-                effect.ExpireEffect(session, true);
+                effect.ExpireEffectOn(this, session, true);
         }
 
         CheckIdleStatus();

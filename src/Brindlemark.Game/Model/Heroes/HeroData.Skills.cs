@@ -82,15 +82,15 @@ public sealed partial class HeroData
 
         var price = skillCostOverride == -1 ? skill.skillGoldCost : skillCostOverride;
         if (HasSkill(skill, true))
-            return Refuse(ErrorMessages.SKILLS_ALREADY_KNOW_SKILL);
+            return Refuse(DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL);
         if (learningPointsAvailable < skill.skillCost)
-            return Refuse(ErrorMessages.SKILLS_NOT_ENOUGH_LP);
+            return Refuse(DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP);
         if (PlayerData.instance.gold < price)
-            return Refuse(ErrorMessages.NOT_ENOUGH_GOLD);
+            return Refuse(DisplayErrorMessage.NOT_ENOUGH_GOLD);
 
         PlayerData.instance.gold -= price;
-        SoundManager.DoGoldComingIn();
-        SoundManager.DoLearnSkill();
+        SoundManager.instance.DoGoldComingIn();
+        SoundManager.instance.DoLearnSkill();
         _skills.Add(new SkillAcquiredDetails(skill.uid, levelOverride == 0 ? level : levelOverride,
             skillCostOverride == -1 ? skill.skillCost : skillCostOverride, bestowingItemUID, ""));
         skill.OnSkillAcquired(this, price);
@@ -118,24 +118,8 @@ public sealed partial class HeroData
     }
 
     /// <summary>Asking uses up one charge of every boost that is counted in uses.</summary>
-    public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session)
-    {
-        var sum = 0;
-        foreach (var effect in activeEffects.LastToFirst())
-        {
-            if (effect.gameEffect is not SkillBoostGameEffect boost
-                || !boost.skillsToBoost.Exists(skill => skill.skillGroup == skillGroup))
-            {
-                continue;
-            }
-
-            sum += boost.QualityBasedEffectAmount(effect.sourceItemQuality);
-            if (boost.effectDurationUnit is EffectTimeUnit.EffectExecutions or EffectTimeUnit.craftingRequests)
-                boost.HandleTimeBasedEvent(session, this, boost.effectDurationUnit, effect, false);
-        }
-
-        return sum;
-    }
+    public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session) =>
+        activeEffects.ConsultSkillBoosts(this, skillGroup, session);
 
     public int InstancesOfPerk(string perkUID) => heroPerks.Count(record => record.perkUID == perkUID);
 
@@ -148,9 +132,9 @@ public sealed partial class HeroData
     public bool AcquirePerk(Perk perkLearned, string equipmentItemBestowingUID, bool suppressAnnouncement)
     {
         if (InstancesOfPerk(perkLearned.uid) >= perkLearned.maxPerksOfThisTypeAllowed)
-            return !suppressAnnouncement && Refuse(ErrorMessages.PERKS_ALREADY_KNOW_PERK);
+            return !suppressAnnouncement && Refuse(DisplayErrorMessage.PERKS_ALREADY_KNOW_PERK);
 
-        SoundManager.DoLearnSkill();
+        SoundManager.instance.DoLearnSkill();
         var record = new PerkAcquiredDetails(uniqueId, perkLearned.uid, level, equipmentItemBestowingUID, "");
         heroPerks.Add(record);
         perkLearned.OnPerkLearned(this, record);

@@ -47,7 +47,7 @@ public sealed partial class ExpeditionData
             {
                 PlayerData.instance.gold += expeditionKitty;
                 expeditionKitty = 0;
-                SoundManager.DoGoldComingIn();
+                SoundManager.instance.DoGoldComingIn();
             }
         }
 

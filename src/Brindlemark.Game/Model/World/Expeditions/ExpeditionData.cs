@@ -47,8 +47,8 @@ public sealed partial class ExpeditionData
         IReadOnlyList<HeroData?> heroes, List<MOBInstance> mobs)
     {
         (_expeditionId, _expeditionLevel, _partySeed) = (newexpeditionId, questlevel, newPartySeed);
-        gameManagerLatestVersion = GameManager.latestVersion;
-        gameManagerBundleVersionCode = GameManager.bundleVersionCode;
+        gameManagerLatestVersion = GameManager.instance.latestVersion;
+        gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
         _heroPartyList = [.. Enumerable.Range(0, PARTY_PLACES).Select(place => heroes.ElementAtOrDefault(place)?.uniqueUnitId)];
         SetupForExploration(worldLocationUID, heroes, mobs);
     }
@@ -139,7 +139,7 @@ public sealed partial class ExpeditionData
         if (countAsHasting && showCelebrator)
         {
             TextCelebrator.RequestCelebrator?.Invoke("Expedition Complete!");
-            SoundManager.DoRewardedBoost();
+            SoundManager.instance.DoRewardedAdBoost();
         }
 
         return advance;

@@ -39,7 +39,7 @@ public sealed class Trap : Asset
     {
         BrindlemarkVFXManager.ShowVFXByType(vfxToDisplay, 0);
         if (soundToPlay is not null)
-            SoundManager.PlayClip(soundToPlay, Chance.Range(0.95f, 1.05f), 1);
+            SoundManager.instance.PlaySoundEffect(soundToPlay, Chance.Range(0.95f, 1.05f), 1);
         if (textToShow != "")
             FloatingTextManager.RequestShowText?.Invoke(textToShow, null, true, false, TEXT_SECONDS);
     }

@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Compares a named member of a fight or of a combatant; unlike other conditions it also knows reals.</summary>
+public abstract class CombatMemberCondition : GameCondition, IAsksMemberByName
+{
+    public RuleComparison comparison;
+    public string comparisonValue = "";
+
+    public abstract MemberQuestion Question { get; }
+
+    protected MemberQuestion Ask(Type subject, GameConditionPropertyType kind, string member) =>
+        new([subject], (AttributeType)kind, member, comparison, comparisonValue, AcceptsReals: true);
+
+    protected bool Compare(object? subject, string subjectName)
+    {
+        if (subject is null)
+        {
+            Log.Error($"{GetType().Name}: {subjectName} value has not been loaded for '{name}'!");
+            return false;
+        }
+
+        var question = Question;
+        switch (MemberTable.Of(subject.GetType()).Find(question.Member, question.Kind)?.Read(subject))
+        {
+            case float real when float.TryParse(comparisonValue, CultureInfo.InvariantCulture, out var authored):
+                return ConditionEvaluatorUtility.Holds(comparison, real.CompareTo(authored));
+            case bool when comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo):
+                return true;
+            default:
+                return ConditionEvaluatorUtility.Evaluate(subject, question.Kind, question.Member, comparison, comparisonValue);
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Compares a named member of a running fight.</summary>
+public sealed class CombatSessionGameCondition : CombatMemberCondition
+{
+    public string combatSessionProperty = "";
+    public GameConditionPropertyType combatSessionPropertyType;
+
+    public override MemberQuestion Question => Ask(typeof(CombatSession), combatSessionPropertyType, combatSessionProperty);
+
+    public bool EvaluateCondition(CombatSession? combatSession) => Compare(combatSession, nameof(combatSession));
+}

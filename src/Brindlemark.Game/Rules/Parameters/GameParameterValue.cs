@@ -1,0 +1,13 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>An authored number that is worked out, and may be drawn, anew at every reading.</summary>
+[ContentFolder("parameters")]
+public class GameParameterValue : Asset
+{
+    public string uid = "";
+
+    public virtual int value => 0;
+
+    /// <summary>The figure before multiple and offset.</summary>
+    public virtual int baseValue => 0;
+}

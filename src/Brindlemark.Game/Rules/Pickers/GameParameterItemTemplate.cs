@@ -1,0 +1,33 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Picks a kind of item by chance, anew at every reading.</summary>
+[ContentFolder("item-pickers")]
+public class GameParameterItemTemplate : Asset
+{
+    public bool allowContainers;
+    public bool allowGeneric;   // containers do not count as generic here
+    public bool allowNonGeneric;
+
+    private List<ItemTemplate>? optimized;
+
+    public virtual ItemTemplate? itemTemplateValue => Picking.Draw(candidates);
+
+    /// <summary>The templates that the picker's fixed settings admit; found once in a run.</summary>
+    protected List<ItemTemplate> candidates => optimized ??= OptimizeList();
+
+    protected virtual bool Admits(ItemTemplate template) => true;
+
+    private List<ItemTemplate> OptimizeList()
+    {
+        List<string> uids =
+        [
+            .. allowContainers ? ItemDatabase.containerTemplateUIDs : [],
+            .. allowGeneric ? ItemDatabase.genericTemplateUIDs : [],
+            .. allowNonGeneric ? ItemDatabase.nonGenericTemplateUIDs : [],
+        ];
+        var admitted = uids.Select(ItemDatabase.GetTemplateByUID).OfType<ItemTemplate>().Where(Admits).ToList();
+        if (admitted.Count == 0)
+            Picking.ReportNothing($"{GetType().Name}(OptimizeList)", this);
+        return admitted;
+    }
+}

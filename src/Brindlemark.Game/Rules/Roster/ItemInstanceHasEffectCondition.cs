@@ -1,0 +1,20 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>A detail of an item filter that counts an item's effects; one that is carried twice counts twice.</summary>
+[ContentFolder("item-effect-conditions")]
+public sealed class ItemInstanceHasEffectCondition : Asset, IItemSelectionFilterDetails
+{
+    public List<GameEffect> effectFilter = [];
+    public EffectCheckLogic checkType;
+
+    public bool EvaluateCondition(ItemInstance item)
+    {
+        ActiveEffect[] carried = [.. item.activeEffects, .. item.attackEffects, .. item.consumeEffects, .. item.equipEffects];
+        return effectFilter.Sum(wanted => carried.Count(effect => effect.gameEffectUID == wanted.uid)) == checkType switch
+        {
+            EffectCheckLogic.HasOnlyOneOf => 1,
+            EffectCheckLogic.HasNoneOf => 0,
+            _ => effectFilter.Count,
+        };
+    }
+}

@@ -1,0 +1,11 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Compares the number of customers waiting in the shop.</summary>
+public sealed class NPCCustomerGameCondition : GameCondition
+{
+    public int customerCount;
+    public RuleComparison comparison;
+
+    public override bool EvaluateCondition() => NPCPanelManager.instance is { } queue
+        && ConditionEvaluatorUtility.ComparisonCheck(comparison, queue.activeEntryCount, customerCount);
+}

@@ -1,0 +1,12 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Holds while the expedition being set up shows certain warnings and asks for certain items.</summary>
+public sealed class BeginExpeditionCondition : GameCondition
+{
+    public List<string> locationWarningName = [];
+    public List<ItemTemplate> itemsRequired = [];
+
+    public override bool EvaluateCondition() => locationWarningName.TrueForAll(BeginExpeditionPanel.shownWarningNames.Contains)
+        && itemsRequired.TrueForAll(item =>
+            BeginExpeditionPanel.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item) ?? false);
+}

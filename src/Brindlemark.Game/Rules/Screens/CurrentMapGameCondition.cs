@@ -1,0 +1,11 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Asks which map lies beneath a window that was opened from it; never holds on the bare map.</summary>
+public sealed class CurrentMapGameCondition : GameCondition
+{
+    public List<WorldData> currentMaps = [];
+    public RuleComparison comparison;
+
+    public override bool EvaluateCondition() => GameManager.instance.gameState != GameState.QuestMap
+        && ConditionEvaluatorUtility.HoldsForEquality(comparison, currentMaps.Contains(MapPanel.focusWorld!));
+}

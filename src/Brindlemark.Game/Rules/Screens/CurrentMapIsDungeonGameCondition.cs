@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Holds while the map shows a dungeon.</summary>
+public sealed class CurrentMapIsDungeonGameCondition : GameCondition
+{
+    public override bool EvaluateCondition() =>
+        GameManager.instance.gameState == GameState.QuestMap && MapPanel.focusWorld is { isDungeon: true };
+}

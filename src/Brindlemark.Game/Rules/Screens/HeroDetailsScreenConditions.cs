@@ -1,0 +1,13 @@
+namespace Brindlemark.Game.Rules;
+
+/// <summary>Asks what the hero on the details screen is doing.</summary>
+public sealed class HeroDetailsScreenConditions : GameCondition
+{
+    public HeroStatus heroStatusCheck;
+
+    public override bool EvaluateCondition() => (heroStatusCheck, HeroDetailsView.currentHero)
+        is (HeroStatus.ANY, _)
+        or (HeroStatus.Idle, { isOnExpedition: false, currentHealth: > 0 })
+        or (HeroStatus.Exploring, { isOnExpedition: true })
+        or (HeroStatus.Dead, { isOnExpedition: false, currentHealth: <= 0 });
+}
