@@ -75,7 +75,7 @@ public sealed partial class PlayerData
 
     public ExpeditionData? GetExpeditionAtLocation(string locationUID, bool alsoIfDungeonEntrance = false)
     {
-        var dungeon = alsoIfDungeonEntrance ? WorldDatabase.instance.GetWorldLocationByUID(locationUID)?.dungeonToEnter : null;
+        var dungeon = alsoIfDungeonEntrance ? WorldDatabase.GetWorldLocationByUID(locationUID)?.dungeonToEnter : null;
         return activeExpeditions.Find(expedition =>
             expedition.worldLocationUID == locationUID || (dungeon is not null && expedition.worldUID == dungeon.uid));
     }

@@ -5,7 +5,7 @@ public sealed partial class PlayerData
     /// <summary>The highest level of a location outside the dungeons at which a party has won.</summary>
     public int exploredMaxLevel => locationsExplored
         .Where(record => record.victories > 0
-            && WorldDatabase.instance.GetWorldLocationByUID(record.locationUID) is { isDungeonLocation: false })
+            && WorldDatabase.GetWorldLocationByUID(record.locationUID) is { isDungeonLocation: false })
         .Max(record => (int?)record.level) ?? 0;
 
     public void RecordWorldLocationExplored(string locationUID, bool isVictory, bool isDefeat)

@@ -62,7 +62,7 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
     }
 
     private void DropUnknownLocations() => game.locationsExplored.RemoveAll(record =>
-        string.IsNullOrEmpty(record.locationUID) || WorldDatabase.instance.GetWorldLocationByUID(record.locationUID) is null);
+        string.IsNullOrEmpty(record.locationUID) || WorldDatabase.GetWorldLocationByUID(record.locationUID) is null);
 
     private void RepairCustomers()
     {
