@@ -11,7 +11,7 @@ public sealed class HeroPropertyCondition : GameCondition, IAsksMemberByName
         new([typeof(HeroData)], AttributeType.Property, heroDataProperty, comparison, comparisonValue);
 
     public override bool EvaluateCondition() =>
-        HeroDetailsView.instance?.currentHero is { } hero && EvaluateCondition(hero);
+        HeroDetailsView.currentHero is { } hero && EvaluateCondition(hero);
 
     public bool EvaluateCondition(HeroData? currentHero) =>
         ConditionEvaluatorUtility.Evaluate(currentHero, AttributeType.Property, heroDataProperty, comparison, comparisonValue);

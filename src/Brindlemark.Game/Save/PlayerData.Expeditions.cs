@@ -71,7 +71,7 @@ public sealed partial class PlayerData
     }
 
     public ExpeditionData? GetExpeditionInDungeon(string worldUID) =>
-        activeExpeditions.Find(expedition => expedition.worldUID == worldUID && !expedition.isReturned);
+        activeExpeditions.Find(expedition => expedition.worldUID == worldUID && !expedition.hasReturned);
 
     public ExpeditionData? GetExpeditionAtLocation(string locationUID, bool alsoIfDungeonEntrance = false)
     {

@@ -32,7 +32,7 @@ public sealed partial class PlayerData
 
     public ItemTemplateHistory? GetItemHistoryByName(string templateName)
     {
-        if (ItemDatabase.instance.GetTemplateByName(templateName) is { } template)
+        if (ItemDatabase.GetTemplateByName(templateName) is { } template)
             return GetItemTemplateHistoryByUID(template.uid);
         Log.Error($"PlayerData(GetItemHistoryByName): Unable to locate item template with name='{templateName}'");
         return null;

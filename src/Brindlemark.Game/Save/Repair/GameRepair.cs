@@ -49,7 +49,7 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
             expedition.lootItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
             foreach (var combatant in expedition.combatSession?.combatants ?? [])
                 combatant.activeEfects?.RemoveAll(effect => GameEffectDatabase.GetGameEffect(effect.gameEffectName) is null);
-            if (expedition.isReturned || (expedition is { isClaimed: true, isDungeon: false } && location.dungeonToEnter is null))
+            if (expedition.hasReturned || (expedition is { isClaimed: true, isDungeon: false } && location.dungeonToEnter is null))
                 End(expedition);
         }
     }
