@@ -1,1 +1,100 @@
-return 2;
+using System.Runtime.InteropServices;
+using Brindlemark.Game.App;
+using Brindlemark.Game.Sounds;
+
+namespace Brindlemark.Desktop;
+
+internal static class Program
+{
+    private const string TITLE = "Brindlemark";
+
+    private const string USAGE = """
+        Brindlemark: keep a shop in Ruzizu.
+          --data DIR                    where saved games and preferences lie (default: your own data folder)
+          --window WxH                  the window's size (default: upright, as high as the desktop allows)
+          --renderer auto|gpu|software  how to draw (default: auto)
+          --mute                        play without sound
+          --help                        show this
+        Escape goes back; F11 switches to full screen.
+        """;
+
+    private static int Main(string[] args)
+    {
+        try
+        {
+            var line = new CommandLine(args, ["--data", "--window", "--renderer"], ["--mute", "--help"]);
+            if (line.Has("--help"))
+                Console.WriteLine(USAGE);
+            else
+                Play(line["--data"] ?? UsersFolder(), line.Size("--window"), RendererFrom(line["--renderer"]), line.Has("--mute"));
+            return 0;
+        }
+        catch (Exception failure) when (failure is UsageException or DisplayException)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return failure is UsageException ? 2 : 1;
+        }
+    }
+
+    private static string UsersFolder() => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), TITLE);
+
+    private static RendererChoice RendererFrom(string? word) => word switch
+    {
+        null or "auto" => RendererChoice.Auto,
+        "gpu" => RendererChoice.Gpu,
+        "software" => RendererChoice.Software,
+        _ => throw new UsageException($"--renderer takes auto, gpu or software, not '{word}'."),
+    };
+
+    private static void Play(string dataFolder, SKSizeI? size, RendererChoice renderer, bool isMuted)
+    {
+        DataFolder.Current = new DiskFolder(dataFolder);
+        Device.Current = new DesktopDevice();
+        LogWriter.Start();
+        Preferences.Load();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
+        using var window = new Window(TITLE, size, renderer);
+        using var speakers = isMuted ? null : Speakers.Open();
+
+        var stage = new Stage(window.PixelSize.Width, window.PixelSize.Height);
+        var game = new BrindlemarkGame();
+        game.Start(stage);
+        var host = new Host(window, stage);
+        host.OnPause += game.Pause;
+        host.OnPause += Preferences.Flush;
+        host.OnResume += game.Resume;
+        host.OnPresented += NoteFirstPicture;
+        if (speakers is not null)
+            Connect(speakers, host);
+        host.Run();
+        game.Quit();
+        Preferences.Flush();
+
+        void NoteFirstPicture()
+        {
+            host.OnPresented -= NoteFirstPicture;
+            Log.Info("Program: the first picture is shown.");
+        }
+    }
+
+    private static void Connect(Speakers speakers, Host host)
+    {
+        host.OnPresented += speakers.Update;
+        host.OnPause += speakers.Pause;
+        host.OnResume += speakers.Resume;
+        Task.Run(() =>
+        {
+            foreach (var clip in SoundLibrary.Effects)
+                clip.GetSamples();
+        });
+    }
+
+    private static void QuitInOrder(PosixSignalContext signal)
+    {
+        // A second signal is obeyed at once, in case the loop hangs.
+        signal.Cancel = !Device.Current.IsQuitRequested;
+        Device.Current.RequestQuit();
+    }
+}

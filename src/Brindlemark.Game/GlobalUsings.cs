@@ -13,6 +13,7 @@ global using Brindlemark.Game.Model.World;
 global using Brindlemark.Game.Rules;
 global using Brindlemark.Game.Save;
 global using Brindlemark.Game.Services;
+global using Brindlemark.Game.Sounds;
 global using Brindlemark.Game.Trading;
 global using Brindlemark.Game.Tutorial;
 global using Brindlemark.Game.Ui.Crafters;

@@ -1,1 +1,3 @@
-return 2;
+using Brindlemark.Gallery;
+
+return GalleryCommand.Run(args);

@@ -1,0 +1,45 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Brindlemark.Bench;
+
+/// <summary>The one table of name, median and unit, printed row by row.</summary>
+public sealed class Table
+{
+    // Long enough for the runtime to have replaced its first, quick translation of the code.
+    private static readonly TimeSpan WarmUp = TimeSpan.FromMilliseconds(600);
+
+    public Table() => Console.WriteLine($"{"figure",-72} {"median",10}  unit");
+
+    public static double Milliseconds(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    public static double Median(IEnumerable<double> values)
+    {
+        var sorted = values.Order().ToList();
+        return sorted[sorted.Count / 2];
+    }
+
+    /// <summary>Adds the median milliseconds of warmed-up work; <paramref name="before"/> runs untimed each time.</summary>
+    public double Time(string name, Action work, int times = 31, Action? before = null)
+    {
+        for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WarmUp;)
+            Once();
+        var median = Median(Enumerable.Range(0, times).Select(_ => Once()));
+        Add(name, median, "ms");
+        return median;
+
+        double Once()
+        {
+            before?.Invoke();
+            return Milliseconds(work);
+        }
+    }
+
+    public void Add(string name, double value, string unit) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-72} {value,10:0.###}  {unit}"));
+}
