@@ -37,6 +37,8 @@ public static class Tone
     public static readonly SKColor Gain = Hex("A5DC6E");         // texts on wood: enough, more, good
     public static readonly SKColor Loss = Hex("FF9480");         // texts on wood: too little, less, bad
     public static readonly SKColor Lamplight = Hex("FFE58A");    // rays, banners
+    public static readonly SKColor Stripe = SKColors.White.WithAlpha(14);
+    public static readonly SKColor Thumb = Brass.WithAlpha(170);
 
     private static readonly SKColor Highlight = Hex("FFF3D0");
     private static readonly SKColor Shadow = Hex("22100F");

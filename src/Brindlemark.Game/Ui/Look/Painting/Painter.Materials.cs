@@ -6,7 +6,7 @@ namespace Brindlemark.Game.Ui.Look;
 public sealed partial class Painter
 {
     /// <summary>A shape cut from wood: shade, grain, ink outline and a lit upper edge.</summary>
-    public void Wood(SKPath path, SKColor colour, float grain = 1, bool shade = true)
+    public void Wood(SKPath path, SKColor colour, float grain = 1, bool shade = true, SKColor? edge = null)
     {
         if (shade)
             Shade(path);
@@ -18,7 +18,7 @@ public sealed partial class Painter
             lit.Offset(0, INK_WIDTH);
             Stroke(lit, colour.Lighter(.45f).Fade(.55f), 5);
         });
-        Stroke(path, Tone.Ink);
+        Stroke(path, edge ?? Tone.Ink);
     }
 
     private void Grain(SKRect bounds, SKColor colour, float strength)

@@ -8,9 +8,9 @@ public static class Emphasis
 {
     private const float READABLE = 4.5f;
 
-    public static SKColor OnWood(string name) => Colour(name, onParchment: false);
+    public static SKColor? OnWood(string name) => Colour(name, onParchment: false);
 
-    public static SKColor OnParchment(string name) => Colour(name, onParchment: true);
+    public static SKColor? OnParchment(string name) => Colour(name, onParchment: true);
 
     public static SKColor Readable(SKColor colour, bool onParchment = false)
     {
@@ -28,9 +28,13 @@ public static class Emphasis
 
     private static SKColor Colour(string name, bool onParchment)
     {
-        if (name.Length >= 7 && name[0] == '#' && SKColor.TryParse(name[..7], out var free))
-            return Readable(free, onParchment);
-        return Tone.Hex(name.ToLowerInvariant() switch
+        if (name.StartsWith('#') && Markup.ParseColour(name) is { } free)
+        {
+            if (PureColourName(free) is not { } pure)
+                return Readable(free, onParchment);
+            name = pure;
+        }
+        return Tone.Hex(name switch
         {
             "yellow" => onParchment ? "8A5200" : "FFD75E",
             "green" or "lime" => onParchment ? "39701F" : "A5DC6E",
@@ -43,6 +47,16 @@ public static class Emphasis
             _ => onParchment ? "2A1812" : "FFFFFF",
         });
     }
+
+    /// <summary>The glaring corners of the colour cube stand for the names of their hues.</summary>
+    private static string? PureColourName(SKColor colour) => ((uint)colour & 0xFFFFFF) switch
+    {
+        0xFF0000 => "red",
+        0x00FF00 => "green",
+        0x00FFFF => "cyan",
+        0xFFFF00 => "yellow",
+        _ => null,
+    };
 
     private static float Luminance(SKColor colour) =>
         .2126f * Linear(colour.Red) + .7152f * Linear(colour.Green) + .0722f * Linear(colour.Blue);

@@ -75,10 +75,10 @@ public sealed partial class GUITheme : Asset
     public ColoredSprite craftingBar = new();
     public TextSpecification craftingBarText = new();
     public SKColor colorCraftingBarText;
-    public Font? fontCraftingBarText;
+    public Typeface? fontCraftingBarText;
     public TextSpecification craftingItemText = new();
     public SKColor colorCraftingItemText;
-    public Font? fontCraftingItemText;
+    public Typeface? fontCraftingItemText;
     public ColoredSprite craftingFrame = new();
 
     // Shop

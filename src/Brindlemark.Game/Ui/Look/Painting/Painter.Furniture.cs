@@ -1,0 +1,129 @@
+using static Brindlemark.Game.Ui.Look.Shapes;
+
+namespace Brindlemark.Game.Ui.Look;
+
+/// <content>Boards, signs and the counter: what a screen is built on.</content>
+public sealed partial class Painter
+{
+    /// <summary>A board nailed to the wall: the ground of list rows and of small panels.</summary>
+    public void Plank(SKRect box, SKColor colour, SKColor? edge = null)
+    {
+        using var path = Round(box, 30);
+        Wood(path, colour, .7f, edge: edge);
+    }
+
+    /// <summary>A large framed board that holds text or a grid.</summary>
+    public void Board(SKRect box, SKColor ground, SKColor wood)
+    {
+        using var face = Rect(Inset(box, 20));
+        Gradient(face, [ground.Darker(.25f), ground]);
+        Frame(box, wood);
+    }
+
+    /// <summary>A wooden frame with a nail in each corner.</summary>
+    public void Frame(SKRect box, SKColor wood)
+    {
+        using var frame = Round(box, 44);
+        using var face = Round(Inset(box, 26), 24);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.ClipPath(face, SKClipOperation.Difference);
+            Wood(frame, wood);
+        }
+        Stroke(face, Tone.Ink, 6);
+        foreach (var x in new[] { box.Left + 25, box.Right - 25 })
+        {
+            Nail(x, box.Top + 25);
+            Nail(x, box.Bottom - 25);
+        }
+    }
+
+    public void Nail(float x, float y, float radius = 11)
+    {
+        using var head = Circle(x, y, radius);
+        Gradient(head, [Tone.BrassLight, Tone.BrassDark]);
+        Stroke(head, Tone.Ink, 4);
+    }
+
+    /// <summary>A painted shop sign on two ropes that reach up by the given length.</summary>
+    public void Sign(SKRect box, SKColor paint, SKColor wood, float rope)
+    {
+        foreach (var x in new[] { box.Left + 90, box.Right - 90 })
+        {
+            Line(x, box.Top - rope, x, box.Top + 20, Tone.Ink, 20);
+            Line(x, box.Top - rope, x, box.Top + 20, Tone.Hex("C9A36B"), 9);
+        }
+        using var plank = Notched(box, 40);
+        Wood(plank, wood);
+        using var face = Notched(Inset(box, 22), 36);
+        Gradient(face, [paint.Darker(.12f), paint, paint.Lighter(.08f)]);
+        Stroke(face, Tone.Ink, 5);
+    }
+
+    /// <summary>The counter's top, as thick as given, and its front below.</summary>
+    public void Counter(SKRect box, float thickness = 46)
+    {
+        using var front = Rect(new(box.Left - 40, box.Top + thickness - 16, box.Right + 40, box.Bottom + 30));
+        Wood(front, Tone.WoodDark);
+        using var top = Round(Box(box.Left - 40, box.Top, box.Width + 80, thickness), 14);
+        Wood(top, Tone.WoodLight);
+    }
+
+    /// <summary>
+    /// Parchment, for what people say and what the shop announces; with a tail it is a speech bubble.
+    /// </summary>
+    public void Scroll(SKRect box, float? tail = null)
+    {
+        const float RADIUS = 34;
+        using var path = tail is { } y ? Bubble(box, RADIUS, y) : Round(box, RADIUS);
+        Shade(path, 9, 8, .4f);
+        Gradient(path,
+            [Tone.Parchment.Lighter(.2f), Tone.Parchment, Tone.Mix(Tone.Parchment, Tone.ParchmentShade, .6f)]);
+        Stroke(path, Tone.Ink);
+    }
+
+    /// <summary>A cloth ribbon whose tails reach 70 units out of the box to each side and 46 below.</summary>
+    public void Ribbon(SKRect box, SKColor colour)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var inner = box.MidX + side * (box.Width / 2 - 90);
+            var outer = box.MidX + side * (box.Width / 2 + 70);
+            using var tail = Svg($@"M{inner} {box.Top + 46} H{outer} L{outer - side * 56} {box.MidY + 46}
+                L{outer} {box.Bottom + 46} H{inner}Z");
+            Shade(tail);
+            Gradient(tail, [colour.Darker(.25f), colour.Darker(.45f)]);
+            Stroke(tail, Tone.Ink);
+        }
+        using var band = Svg($@"M{box.Left} {box.Top + 14} Q{box.MidX} {box.Top - 22} {box.Right} {box.Top + 14}
+            V{box.Bottom + 14} Q{box.MidX} {box.Bottom - 22} {box.Left} {box.Bottom + 14}Z");
+        Shade(band);
+        Gradient(band, [colour.Lighter(.16f), colour, colour.Darker(.1f)]);
+        Stroke(band, Tone.Ink);
+    }
+
+    public static float BarRadius(SKRect box) => Math.Min(box.Height / 2, 24);
+
+    /// <summary>What a bar is filled with, with a gleam along its top.</summary>
+    public void BarFill(SKRect box, SKColor colour)
+    {
+        using var fill = Round(box, Math.Min(box.Height / 2, 21));
+        Gradient(fill, [colour.Lighter(.3f), colour, colour.Darker(.16f)]);
+        Fill(Box(box.Left + 12, box.Top + box.Height * .13f, box.Width - 24, box.Height * .17f), 6,
+            SKColors.White.Fade(.28f));
+    }
+
+    /// <summary>A dark hollow under a figure or a short text.</summary>
+    public void Chip(SKRect box)
+    {
+        Fill(box, 22, Tone.Night.Fade(.42f));
+        Stroke(box, 22, Tone.Ink.Fade(.8f), 4);
+    }
+
+    /// <summary>A shape with a coloured rim between two lines of ink.</summary>
+    public void Rim(SKPath path, SKColor colour, float width)
+    {
+        Stroke(path, Tone.Ink, width + 11);
+        Stroke(path, colour, width);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Brindlemark.Game.Ui.Look;
+
+/// <summary>Between moods and colours.</summary>
+public static class ButtonMoods
+{
+    public static SKColor Colour(this ButtonMood mood) => mood switch
+    {
+        ButtonMood.Confirm => Tone.Leaf,
+        ButtonMood.Refuse => Tone.Brick,
+        ButtonMood.Boost => Tone.Plum,
+        ButtonMood.Chosen => Tone.Teal,
+        ButtonMood.Off => Tone.Off,
+        _ => Tone.Amber,
+    };
+
+    /// <summary>The mood that a colour passed by the rules stands for.</summary>
+    public static ButtonMood Of(SKColor colour)
+    {
+        colour.ToHsv(out var hue, out var saturation, out _);
+        return saturation < 15 ? ButtonMood.Off : hue switch
+        {
+            < 20 or >= 330 => ButtonMood.Refuse,
+            < 70 => ButtonMood.Plain,
+            < 165 => ButtonMood.Confirm,
+            < 250 => ButtonMood.Chosen,
+            _ => ButtonMood.Boost,
+        };
+    }
+}

@@ -1,0 +1,48 @@
+namespace Brindlemark.Game.Ui.Look;
+
+/// <summary>Slowly turning rays behind something to be glad about.</summary>
+public sealed class Rays() : Part(0)
+{
+    private const int COUNT = 12;
+    private const float DEGREES_A_SECOND = 20;
+
+    /// <summary>
+    /// How often they are drawn anew; 0 lets them stand still. Rays that stay for long take few steps.
+    /// </summary>
+    public float StepsASecond { get; set; } = 30;
+
+    protected override void HandleEnabled() => StartRoutine(Turn());
+
+    protected override void Paint(Painter painter, SKRect box)
+    {
+        var (middle, radius) = (new SKPoint(box.MidX, box.MidY), Math.Min(box.Width, box.Height) / 2);
+        using var rays = Shapes.Build(path =>
+        {
+            for (var i = 0; i < COUNT; i++)
+                path.AddPoly([middle, Tip(i), Tip(i + .5f)], true);
+        });
+        var light = Tone.Lamplight;
+        using var shader = SKShader.CreateRadialGradient(middle, radius, [light, light.Fade(.7f), light.Fade(0)],
+            [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        painter.Canvas.DrawPath(rays, paint);
+
+        SKPoint Tip(float ray)
+        {
+            var (sine, cosine) = MathF.SinCos(ray * MathF.Tau / COUNT);
+            return middle + new SKPoint(cosine * radius, sine * radius);
+        }
+    }
+
+    private IEnumerable<Wait> Turn()
+    {
+        yield return Wait.Frame;
+        while (StepsASecond > 0)
+        {
+            // All rays keep the same beat, so that many of them cost one frame; and the figure repeats with each ray.
+            var step = Math.Floor(Clock.GameTime * StepsASecond);
+            Rotation = (float)(step / StepsASecond * DEGREES_A_SECOND % (360 / COUNT));
+            yield return Wait.Seconds((float)((step + 1) / StepsASecond - Clock.GameTime));
+        }
+    }
+}
