@@ -82,7 +82,7 @@ public static partial class Faces
                 centre[1] + radii[1]));
         }
         path.FillType = SKPathFillType.EvenOdd;
-        path.Transform(matrix);
+        path.Transform(in matrix);
         return path;
     }
 

@@ -58,8 +58,9 @@ public static partial class Portraits
         Line(canvas, "M-40 880 Q-66 1000 -76 1200 M122 860 Q112 1000 118 1200", Tone.Ink, 12);
 
         using var hand = new SKPath(Icons.Path("palm"));
-        hand.Transform(SKMatrix.CreateScale(.5f,
-            .5f).PostConcat(SKMatrix.CreateRotationDegrees(10)).PostConcat(SKMatrix.CreateTranslation(606, 402)));
+        var raised = SKMatrix.CreateTranslation(606, 402)
+            .PreConcat(SKMatrix.CreateRotationDegrees(10)).PreConcat(SKMatrix.CreateScale(.5f, .5f));
+        hand.Transform(in raised);
         Patch(canvas, hand, skin);
         Line(canvas, "M762 1120 Q754 900 708 690", cloth, 122);
         Line(canvas, "M652 680 L764 668", trim, 34);

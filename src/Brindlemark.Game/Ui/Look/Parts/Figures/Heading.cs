@@ -42,7 +42,7 @@ public sealed class Heading : Node
 
     private static void PaintDiamond(SKCanvas canvas, SKRect box)
     {
-        using var diamond = Shapes.Svg($"M{box.MidX} 0 L{box.Right} {box.MidY} L{box.MidX} {box.Bottom} L0 {box.MidY}Z");
+        using var diamond = Shapes.Svg($"M{DIAMOND} 0 l{DIAMOND} {DIAMOND} L{DIAMOND} {box.Bottom} L0 {DIAMOND}Z");
         new Painter(canvas).Fill(diamond, Tone.Brass);
     }
 }
