@@ -101,7 +101,7 @@ public sealed partial class HeroData
             {
                 WearOff(session, effect);
             }
-            else if (effect.effectSource == EffectSource.equipment && FindSlotItemByItemInstanceUID(effect.sourceItemUID) is null)
+            else if (effect.effectSource == EffectSource.equipment && FindSlotItemByItemInstanceUID(effect.bestowedByItemId) is null)
             {
                 WearOff(session, effect, source: this);
             }
@@ -112,7 +112,7 @@ public sealed partial class HeroData
     {
         foreach (var effect in activeEffects.LastToFirst())
         {
-            if (effect.effectSource == EffectSource.equipment && effect.sourceItemUID == uniqueItemId)
+            if (effect.effectSource == EffectSource.equipment && effect.bestowedByItemId == uniqueItemId)
                 WearOff(null, effect);
         }
     }

@@ -33,13 +33,13 @@ public static class LootSystem
         var added = 0;
         foreach (var (index, stack) in items.Index())
         {
-            if (game.AddItemToContainer(target, stack.itemDetails, stack.quantity))
+            if (game.AddItemToContainer(target.uniqueItemInstanceId, stack.itemDetails, stack.quantity))
                 added++;
             if (added < ITEMS_BEFORE_NESTING || index + 2 >= items.Count || CreateContainerFor(items, stack) is not { } inner)
                 continue;
 
             inner.isUnlocked = targetContainer.isUnlocked;
-            if (game.AddItemToContainer(target, inner, 1))
+            if (game.AddItemToContainer(target.uniqueItemInstanceId, inner, 1))
                 (target, added) = (inner, 0);
         }
     }

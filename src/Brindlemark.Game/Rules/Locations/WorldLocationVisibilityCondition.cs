@@ -18,7 +18,7 @@ public sealed class WorldLocationVisibilityCondition : Asset
     /// <summary>Once its reference checks have passed, the location stays until the next expedition there ends.</summary>
     public bool EvaluateRule(WorldLocation location, HeroData? leadHero)
     {
-        if (!IsInWindow(BrindlemarkUtils.CurrentTimeOfDayInSeconds)
+        if (!IsInWindow(BrindlemarkUtils.CurrentTimeOfDayInSeconds())
             || !heroRuleRequirements.TrueForAll(requirement => requirement.EvaluateConditions([leadHero])))
         {
             return false;

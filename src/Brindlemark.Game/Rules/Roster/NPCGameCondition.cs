@@ -14,7 +14,7 @@ public sealed class NPCGameCondition : GameCondition
         if (PlayerData.instance is null)
             return ConditionEvaluatorUtility.Refuse("NPCGameCondition(EvaluateCondition): PlayerData is null!");
 
-        var count = PlayerData.instance.countOfNPCTemplate(sourceTemplate.uid);
+        var count = PlayerData.instance.countOfNPCTemplate(sourceTemplate.UID);
         return count >= minInstanceCount && count <= maxInstanceCount;
     }
 }

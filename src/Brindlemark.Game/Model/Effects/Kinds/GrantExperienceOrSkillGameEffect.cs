@@ -59,7 +59,7 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         var levelBefore = hero.level;
         long StartOf(int level) => hero.heroClass.XPForNextLevel(level - 1);
         hero.IncrementExperience(
-            ExperienceFor(magnitude, hero.level, HeroClassDefinition.MAX_LEVEL, hero.experience, StartOf, MathF.Truncate),
+            ExperienceFor(magnitude, hero.level, HeroClassDefinition.HERO_MAX_LEVEL, hero.experience, StartOf, MathF.Truncate),
             false);
         if (hero.level > levelBefore)
             HeroDetailsView.CheckLevelUp?.Invoke();
