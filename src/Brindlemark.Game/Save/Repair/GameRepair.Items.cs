@@ -2,6 +2,12 @@ namespace Brindlemark.Game.Save;
 
 internal sealed partial class GameRepair
 {
+    /// <summary>Every item of the game that is not inside a container.</summary>
+    private IEnumerable<ItemInstance> LooseItems => game.inventory.Concat(game.shopInventory).Concat(game.storage)
+        .Concat(game.activeExpeditions.SelectMany(trip => trip.lootItems.Concat(trip.expeditionInventoryItems)))
+        .Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails)
+        .Concat(game.openingContainers).Concat(EquippedItems);
+
     /// <summary>A container that no crafter is working on goes back to the player.</summary>
     private void RecoverOpeningContainers()
     {
@@ -78,10 +84,7 @@ internal sealed partial class GameRepair
     /// <summary>Keeps the contents of every container that still exists, however deep inside others it lies.</summary>
     private void DropOrphanedContents()
     {
-        var slots = game.inventory.Concat(game.shopInventory).Concat(game.storage)
-            .Concat(game.activeExpeditions.SelectMany(expedition => expedition.lootItems.Concat(expedition.expeditionInventoryItems)));
-        var unopened = new Queue<ItemInstance>(
-            slots.Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails).Concat(game.openingContainers).Concat(EquippedItems));
+        var unopened = new Queue<ItemInstance>(LooseItems);
         var contents = game.allContainedItems.ToLookup(entry => entry.containerID, entry => entry.itemDetails);
         HashSet<string> inPlay = [];
         while (unopened.TryDequeue(out var item))
@@ -93,4 +96,7 @@ internal sealed partial class GameRepair
         }
         game.RemoveAllFromOutsideList(inPlay);
     }
+
+    private void RaiseItemCounters() => CraftingAndLootSystem.RaiseIdCountersAbove(
+        LooseItems.Concat(game.allContainedItems.Select(entry => entry.itemDetails)));
 }

@@ -14,7 +14,7 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
             RepairBasics, RecoverOpeningContainers, game.RemoveRepeatedItemHistories, Upgrade, game.HireStartingCrafters,
             RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes, StartUnits,
             DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers, DropOrphanedMissions,
-            RepairStorage, DropOrphanedContents,
+            RepairStorage, DropOrphanedContents, RaiseItemCounters,
         ];
         foreach (var step in steps)
         {

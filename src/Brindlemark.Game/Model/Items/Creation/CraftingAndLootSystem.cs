@@ -68,8 +68,7 @@ public static partial class CraftingAndLootSystem
         (item.itemSource, item.itemSourceId) = ("loot", lootSource);
         item.itemProvenance = new ItemProvenance(locationUID, lootSource, quality);
 
-        // What a mere preview held would stay in the saved game for good.
-        if (template is ItemTemplateContainer && !isEmptyContainer && lootSource != ItemTemplate.BASE_ITEM_TEMPLATE)
+        if (template is ItemTemplateContainer && !isEmptyContainer)
         {
             LootSystem.PutItemsIntoSpecifiedContainer(item, LootSystem.ContentsOfContainer(template.uid, quality, 0, id));
         }
