@@ -1,5 +1,4 @@
 using static SDL.SDL_EventType;
-using static SDL.SDL_Keycode;
 
 namespace Brindlemark.Desktop;
 
@@ -7,20 +6,20 @@ public sealed unsafe partial class Host
 {
     private static Key KeyFor(SDL_Keycode code, bool isCommand) => code switch
     {
-        SDLK_ESCAPE or SDLK_AC_BACK => Key.Escape,
-        SDLK_RETURN or SDLK_KP_ENTER => Key.Enter,
-        SDLK_BACKSPACE => Key.Backspace,
-        SDLK_DELETE => Key.Delete,
-        SDLK_LEFT => Key.Left,
-        SDLK_RIGHT => Key.Right,
-        SDLK_UP => Key.Up,
-        SDLK_DOWN => Key.Down,
-        SDLK_HOME => Key.Home,
-        SDLK_END => Key.End,
-        SDLK_A when isCommand => Key.SelectAll,
-        SDLK_C when isCommand => Key.Copy,
-        SDLK_X when isCommand => Key.Cut,
-        SDLK_V when isCommand => Key.Paste,
+        SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_A when isCommand => Key.SelectAll,
+        SDL_Keycode.SDLK_C when isCommand => Key.Copy,
+        SDL_Keycode.SDLK_X when isCommand => Key.Cut,
+        SDL_Keycode.SDLK_V when isCommand => Key.Paste,
         _ => Key.Other,
     };
 
@@ -71,10 +70,10 @@ public sealed unsafe partial class Host
 
     private void HandleKey(SDL_Keycode code, SDL_Keymod held)
     {
-        if (code == SDLK_F11 || (code == SDLK_RETURN && (held & SDL_Keymod.SDL_KMOD_ALT) != 0))
+        if (code == SDL_Keycode.SDLK_F11 || (code == SDL_Keycode.SDLK_RETURN && (held & SDL_Keymod.SDL_KMOD_ALT) != 0))
             window.ToggleFullScreen();
-        else if (code is SDLK_PAGEDOWN or SDLK_PAGEUP)
-            OnPageKey?.Invoke(code == SDLK_PAGEDOWN ? 1 : -1);
+        else if (code is SDL_Keycode.SDLK_PAGEDOWN or SDL_Keycode.SDLK_PAGEUP)
+            OnPageKey?.Invoke(code == SDL_Keycode.SDLK_PAGEDOWN ? 1 : -1);
         else
         {
             var isCommand = (held & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;

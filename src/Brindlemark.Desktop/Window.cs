@@ -104,7 +104,7 @@ public sealed unsafe class Window : IDisposable
     private static bool MayHaveGpu() =>
         !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");
 
-    private GpuRenderer? OpenForGpu(SKSizeI size, RendererChoice choice)
+    private IRenderer? OpenForGpu(SKSizeI size, RendererChoice choice)
     {
         try
         {

@@ -1,0 +1,23 @@
+namespace Brindlemark.Runtime.Tests;
+
+public sealed class AudioTests
+{
+    [Fact]
+    public void A_source_plays_for_its_clips_length_over_its_pitch_at_all_its_volumes()
+    {
+        Audio.Reset();
+        var source = new SoundSource("Effects") { Pitch = 2, Volume = .5f };
+        source.PlayOneShot(new SoundClip("tick", 1, () => []));
+        Audio.SetDecibels("Effects", -20);
+        Audio.SetDecibels(Audio.MASTER, -20);
+        Assert.Equal(.005f, Assert.Single(Audio.Voices).Gain, 5);
+        MainLoop.RunFrame(.4f);
+        Assert.Equal((true, .8f), (source.IsPlaying, source.Position));
+        MainLoop.RunFrame(.2f);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void A_clip_that_cannot_be_made_is_silent() =>
+        Assert.Empty(new SoundClip("broken", 1, () => throw new InvalidDataException()).GetSamples());
+}

@@ -1,0 +1,3 @@
+global using System.Numerics;
+global using Brindlemark.Runtime;
+global using SkiaSharp;
