@@ -32,7 +32,7 @@ public sealed class DrawContext
             Canvas.ResetMatrix();
             Canvas.DrawImage(
                 image, MathF.Round(corner.X) - margin, MathF.Round(corner.Y) - margin, SKSamplingOptions.Default, finish);
-            Canvas.SetMatrix(matrix);
+            Canvas.SetMatrix(in matrix);
             return;
         }
         var target = SKRect.Create(box.Left - margin / scale, box.Top - margin / scale, image.Width / scale, image.Height / scale);
@@ -52,7 +52,7 @@ public sealed class DrawContext
 
     internal DrawContext At(in SKMatrix toPixels)
     {
-        Canvas.SetMatrix(toPixels);
+        Canvas.SetMatrix(in toPixels);
         return this;
     }
 
