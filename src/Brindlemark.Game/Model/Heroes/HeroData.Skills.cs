@@ -74,7 +74,7 @@ public sealed partial class HeroData
     /// <param name="levelOverride">The level to record, or 0 for the hero's own.</param>
     public bool LearnSkill(string skillUID, int skillCostOverride, string bestowingItemUID, int levelOverride)
     {
-        if (SkillDatabase.GetSkillByUID(skillUID) is not HeroSkill skill)
+        if (SkillDatabase.instance.GetSkillByUID(skillUID) is not HeroSkill skill)
         {
             Log.Error($"HeroData(LearnSkill): '{skillUID}' is no hero skill");
             return false;
@@ -147,7 +147,7 @@ public sealed partial class HeroData
         return true;
     }
 
-    private static HeroSkill? SkillOf(SkillAcquiredDetails record) => SkillDatabase.GetSkillByUID(record.skillUID) as HeroSkill;
+    private static HeroSkill? SkillOf(SkillAcquiredDetails record) => SkillDatabase.instance.GetSkillByUID(record.skillUID) as HeroSkill;
 
     private static bool Refuse(string reason)
     {
