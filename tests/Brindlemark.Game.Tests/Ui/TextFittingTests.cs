@@ -1,0 +1,50 @@
+namespace Brindlemark.Game.Tests;
+
+/// <summary>The toolkit's texts, set in the game's real fonts.</summary>
+public sealed class TextFittingTests
+{
+    private const string WORDS = "A kettle that remembers every tea";
+
+    [Theory]
+    [InlineData(1.2f, false, false)]
+    [InlineData(.9f, true, false)]
+    [InlineData(.5f, true, true)]
+    public void A_long_line_first_shrinks_then_ends_in_dots(float shareOfWidth, bool isShrunk, bool isCut)
+    {
+        var width = new ThemedText { Text = WORDS }.Measure().X * shareOfWidth;
+        var layout = Show(new ThemedText { Text = WORDS, Place = Place.At(0, 0, width, 60) }).Layout;
+        Assert.Equal((isShrunk, isCut, 1), (layout.Font.Size < TextStyle.Body.Size, layout.IsCut, layout.Lines.Count));
+        Assert.InRange(layout.Size.X, 1, width + 1);
+    }
+
+    [Fact]
+    public void A_wrapped_text_is_as_high_as_its_lines_and_finds_characters_by_their_place_in_the_source()
+    {
+        const string SOURCE = $"<b>{WORDS}</b> and\r\nhums to <color=white>qimaks</color> ⇄ 12.";
+        var text = Show(new ThemedText { Text = SOURCE, Wraps = true, Place = Place.At(100, 100, 560) });
+        Assert.Equal(3, text.Layout.Lines.Count);
+        Assert.Equal(3 * TextStyle.Body.Size * text.Font.Leading, text.Size.Y, 1f);
+        foreach (var index in new[] { SOURCE.IndexOf('A'), SOURCE.IndexOf('q'), SOURCE.IndexOf('2') })
+        {
+            var box = text.BoxOfCharacter(index)!.Value;
+            Assert.Equal(index, text.CharacterAt(text.LocalToWorld(new(box.MidX, box.MidY))));
+        }
+        Assert.Null(text.BoxOfCharacter(SOURCE.IndexOf('=')));
+        Assert.Equal(-1, text.CharacterAt(new(50, 50)));
+    }
+
+    [Fact]
+    public void An_unreadable_font_is_logged_and_text_still_lays_out()
+    {
+        TestGame.ResetProgram();
+        var face = FontFamily.Open("torn.ttf", new MemoryStream([1, 2, 3]));
+        Assert.Single(new TextLayout("Still here", new(new(face), 44)).Lines);
+        Assert.Contains(TestGame.LogLines, line => line.Message.Contains("torn.ttf"));
+    }
+
+    private static ThemedText Show(ThemedText text)
+    {
+        new Stage(720, 1280).Root.Add(text).UpdateLayout();
+        return text;
+    }
+}
