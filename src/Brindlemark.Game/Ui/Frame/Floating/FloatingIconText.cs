@@ -111,7 +111,6 @@ public sealed partial class FloatingIconText : Node
 
     private void AnimateText()
     {
-        MainLoop.AskForFullRate();
         secondsShown += Clock.FrameTime;
         Shift -= new Vector2(0, riseSpeed * Clock.FrameTime);
         Opacity = 1 - Maths.InverseLerp(0, secondsOfFading, secondsShown - secondsUntilFade);

@@ -36,7 +36,6 @@ public sealed partial class Message : InitializeableComponent
         isFading |= hideAfterSeconds > 0 && secondsDisplayed > hideAfterSeconds;
         if (!isFading)
             return;
-        MainLoop.AskForFullRate();
         timeSpentFading += Clock.FrameTime;
         Opacity = 1 - timeSpentFading / fadeTime;
         if (timeSpentFading < fadeTime)

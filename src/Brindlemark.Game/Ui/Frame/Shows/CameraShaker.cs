@@ -28,7 +28,6 @@ public sealed class CameraShaker : Behaviour
         {
             var point = Chance.InsideUnitSphere() * reach;
             Node.Shift = new(point.X, point.Y);
-            MainLoop.AskForFullRate();
             yield return Wait.Frame;
         }
         Node.Shift = default;

@@ -23,7 +23,6 @@ public sealed partial class TextCelebrator : InitializeableComponent
 
     protected override void HandleFrame()
     {
-        MainLoop.AskForFullRate();
         timeSoFar += Clock.FrameTime;
         Shift = new(0, -risingSpeed * timeSoFar);
         Opacity = Math.Min(timeSoFar / fadeInTime, (displayTime - timeSoFar) / fadeOutTime);
