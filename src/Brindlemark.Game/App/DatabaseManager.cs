@@ -13,9 +13,9 @@ public static class DatabaseManager
         if (isLoaded)
             return;
         QualitySystem.instance.Init(false);
-        SkillDatabase.instance.Init(SkillDatabase.instance, false);
-        CrafterDatabase.instance.Init(CrafterDatabase.instance, false);
-        ItemDatabase.instance.Init(ItemDatabase.instance);
+        SkillDatabase.Init(SkillDatabase.instance, false);
+        CrafterDatabase.Init(CrafterDatabase.instance, false);
+        ItemDatabase.Init(ItemDatabase.instance);
         HeroClassDatabase.instance.Init(HeroClassDatabase.instance, false);
         GameEffectDatabase.instance.Init();
         WorldDatabase.instance.Init(WorldDatabase.instance, false);
@@ -37,7 +37,7 @@ public static class DatabaseManager
         {
             var skills = profession.skillTrees
                 .SelectMany(tree => tree.nodePositions)
-                .Select(node => SkillDatabase.GetSkillByName(node.skillName))
+                .Select(node => SkillDatabase.instance.GetSkillByName(node.skillName))
                 .OfType<IngredientStackSplittingCrafterSkill>();
             var wares = ItemDatabase.instance.itemTemplates.FindAll(template => template.craftedBy == profession);
             foreach (var skill in skills)

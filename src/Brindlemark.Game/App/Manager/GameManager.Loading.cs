@@ -40,7 +40,7 @@ public sealed partial class GameManager
     public bool ResetPlayerToLoaded(PlayerData? loaded, int slot = -1)
     {
         if (!IsSlot(slot) && loaded is not null)
-            slot = Persistence.GetLocalSlot(loaded);
+            slot = IsSlot(loaded.saveGameSlot) ? loaded.saveGameSlot : Persistence.GetLocalSlot(loaded);
         if (!IsSlot(slot))
             slot = Persistence.GetFirstEmptySlot();
         if (!IsSlot(slot))
@@ -57,7 +57,7 @@ public sealed partial class GameManager
             return true;
         }
 
-        npcPanelManager.ResetPlayer();
+        npcPanelManager?.ResetPlayer();
         SaveInto(currentPlayer, slot);
         CraftersList.RefreshCraftersList?.Invoke();
         HeroesList.RefreshList?.Invoke(true);
@@ -65,8 +65,8 @@ public sealed partial class GameManager
         NPCPanelManager.ToggleNPCs?.Invoke(true);
         RealtimeEffectManager.InitRealWorldTracking();
         StartClocks();
-        TutorialManager.LoadTutorialIndex(true);
-        inventoryWindow.ResetInventoryWindowPaging();
+        TutorialManager.LoadTutorialIndex?.Invoke(true);
+        InventoryWindow.ResetInventoryWindowPaging();
         AnnouncePlayerData();
         return true;
     }
@@ -77,12 +77,8 @@ public sealed partial class GameManager
         CancelCalls();
         boostTick = 0;
         NPCPanelManager.ToggleNPCs?.Invoke(false);
-        npcPanelManager.ResetPlayer();
+        npcPanelManager?.ResetPlayer();
 
-        var previous = currentPlayer;
-        PlayerData.instance = null!;
-        if (previous != game)
-            previous?.Dispose();
         PlayerData.instance = currentPlayer = game;
         ValidationManager.ValidatePlayerDataVersion(game, true);
         ValidationManager.ValidateCurrentPlayerDataSetup();

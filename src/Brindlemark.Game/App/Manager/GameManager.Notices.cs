@@ -59,7 +59,7 @@ public sealed partial class GameManager
     {
         TutorialManager.hasWarmedUp = true;
         if (isFirstTimeEver)
-            TutorialManager.PlayWelcomeTutorial();
+            TutorialManager.PlayWelcomeTutorial?.Invoke();
         else
             CallLater(RequestCheckTutorial, 0.1f);
     }

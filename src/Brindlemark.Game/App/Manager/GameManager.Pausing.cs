@@ -21,7 +21,7 @@ public sealed partial class GameManager
             return;
         }
         SaveAsLeaving();
-        notificationsManager.SetupApplicationQuitNotification();
+        NotificationsManager.SetupApplicationQuitNotification?.Invoke();
     }
 
     /// <summary>The loop runs again: every clock of the game takes the time away in one step.</summary>
@@ -38,7 +38,7 @@ public sealed partial class GameManager
             AnnouncePlayerData();
         }
         isPaused = false;
-        notificationsManager.ResumingGame();
+        NotificationsManager.ResumingGame?.Invoke();
     }
 
     public void Quit()

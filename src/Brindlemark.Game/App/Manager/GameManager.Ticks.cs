@@ -45,6 +45,11 @@ public sealed partial class GameManager
     public void CheckActiveEffectsTick()
     {
         RealtimeEffectManager.CheckTimeDurationEffects();
+        ScheduleEffectCheck();
+    }
+
+    private void ScheduleEffectCheck()
+    {
         CancelCall(nameof(CheckActiveEffectsTick));
         CallLater(CheckActiveEffectsTick, RealtimeEffectManager.SecondsUntilFirstEffectExpires);
     }

@@ -20,10 +20,6 @@ public sealed partial class GameManager : Scheduler
 
     public List<InitializeableComponent> initalizeables = [];
     public List<GamePanel> gamePanels = [];
-    public NPCPanelManager npcPanelManager = null!;
-    public NotificationsManager notificationsManager = new();
-    public SetupOptions setupOptions = null!;
-    public InventoryWindow inventoryWindow = null!;
 
     public bool isFirstTimeEver;
     public bool loadedBackup;
@@ -31,6 +27,10 @@ public sealed partial class GameManager : Scheduler
     public bool isShowingAnnouncements;
     public int displayRefreshedCounter;
     public bool isRefreshing;
+
+    public NPCPanelManager? npcPanelManager => Screen<NPCPanelManager>();
+
+    public SetupOptions? setupOptions => Screen<SetupOptions>();
 
     public GUITheme currentTheme => GUITheme.instance;
 
@@ -57,8 +57,8 @@ public sealed partial class GameManager : Scheduler
 
         CallLater(Init, START_DELAY);
         TipDatabase.instance.EvaluateTips();
-        inventoryWindow.ResetInventoryWindowPaging();
-        setupOptions.InitVolumes();
+        InventoryWindow.ResetInventoryWindowPaging();
+        setupOptions?.InitVolumes();
         AnnouncePlayerData();
     }
 
@@ -92,6 +92,7 @@ public sealed partial class GameManager : Scheduler
         if (displayRefreshedCounter == 0)
             RefreshDisplay();
         DoApplicationStartup();
+        RealtimeEffectManager.OnFirstExpiryMovedUp += ScheduleEffectCheck;
         StartClocks();
         AnalyticsUtils.RaiseGameStartedEvent();
         Preferences.SetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME, (float)Clock.RealTime);
@@ -123,6 +124,9 @@ public sealed partial class GameManager : Scheduler
             isRefreshing = false;
         }
     }
+
+    private T? Screen<T>() where T : class =>
+        initalizeables.Select(screen => screen.Find<T>(includeInactive: true)).OfType<T>().FirstOrDefault();
 
     private static void AnnouncePlayerData()
     {

@@ -20,7 +20,7 @@ public sealed partial class SoundManager : Scheduler
         [.. Enumerable.Range(0, EFFECT_SOURCES).Select(_ => new SoundSource(EFFECTS_CHANNEL))];
 
     /// <summary>Several bites may share a name; one of them is drawn.</summary>
-    public List<SoundBite> soundBites = [];
+    public List<SoundBite> soundBites = FrameContent.instance.soundBites;
 
     private double lastButtonClickTime;
     private double lastLevelUpAvailable;

@@ -1,0 +1,64 @@
+namespace Brindlemark.Game.App;
+
+/// <summary>The shop from outside, shown while the content is read beside the loop; then its door opens.</summary>
+public sealed partial class LoadScene : Node
+{
+    /// <summary>Seconds that the last start took; the bars fill over that time.</summary>
+    public const string PREFERENCE_LAST_LOAD_TIME = "LastLoadTime";
+
+    /// <summary>The least time on screen, enough to read a tip.</summary>
+    public const float WAIT_SECONDS = 3;
+
+    private const float FIRST_LOAD_SECONDS = 20;
+    private const float SHORTEST_LOAD_SECONDS = 5;
+
+    private readonly Task content;
+    private readonly float expectedSeconds =
+        Math.Max(SHORTEST_LOAD_SECONDS, Preferences.GetFloat(PREFERENCE_LAST_LOAD_TIME, FIRST_LOAD_SECONDS));
+
+    private bool isEntering;
+
+    /// <param name="content">Ends when the catalogues may be used.</param>
+    public LoadScene(Task content)
+    {
+        this.content = content;
+        BuildScenery();
+    }
+
+    protected override void HandleCreated()
+    {
+        Device.Current.IsVSyncOn = false;
+        Device.Current.TargetFrameRate = -1;
+        StartRoutine(LoadMainScene());
+    }
+
+    protected override void HandleFrame()
+    {
+        if (progress is null && content.IsCompleted)
+            BuildProgress();
+        if (progress is not null && !isEntering)
+            SetProgress((float)Clock.RealTime / expectedSeconds);
+    }
+
+    private IEnumerable<Wait> LoadMainScene()
+    {
+        while (Clock.RealTime < WAIT_SECONDS)
+            yield return Wait.Frame;
+        content.GetAwaiter().GetResult();
+        MainScreenSet.OpenOn(Stage!);
+        while (!GameManager.instance.hasStarted)
+            yield return Wait.Frame;
+
+        if (GameManager.isDebugging)
+            camera.CaptureBackground();
+
+        // The game underneath can be played from here on.
+        (isEntering, IsInteractive) = (true, false);
+        SetProgress(1);
+        progress?.FadeTo(0, .2f);
+        camera.OpenDoors();
+        camera.StartLooking();
+        camera.BeginMoving();
+        this.FadeTo(0, camera.timeToMove, Ease.In, camera.RemoveIntro);
+    }
+}

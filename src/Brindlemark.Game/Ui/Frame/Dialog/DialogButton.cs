@@ -1,0 +1,29 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>One of the dialog's two ordinary buttons. It acts at most once for each question.</summary>
+public sealed class DialogButton : ThemedButton
+{
+    private Action? clickCallback;
+
+    public DialogButton() => OnClick = HandlePress;
+
+    /// <summary>Without a specification the button is hidden.</summary>
+    public void Setup(DialogButtonSpecification? specification)
+    {
+        IsActive = specification is not null;
+        if (specification is null)
+            return;
+        Icon = DialogBox.GetSpriteByName(specification.spriteId)?.sprite;
+        Caption = specification.caption;
+        Mood = ButtonMoods.Of(specification.buttonColor);
+        clickCallback = specification.buttonCallback;
+    }
+
+    private void HandlePress()
+    {
+        // Spent before it runs, because the action may ask the next question with this very button.
+        var action = clickCallback;
+        clickCallback = null;
+        action?.Invoke();
+    }
+}

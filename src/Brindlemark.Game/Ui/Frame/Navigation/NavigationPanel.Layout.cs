@@ -1,0 +1,40 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+public sealed partial class NavigationPanel
+{
+    private RoundButton backwardButton = null!;
+    private ThemedButton forwardButton = null!;
+    private Carving shopName = null!;
+    private GoldCounter gold = null!;
+
+    private void BuildTree() => Add(new Counter
+    {
+        Children =
+        [
+            backwardButton = new RoundButton
+            {
+                Name = "navBack", Mark = "back", IsSilent = true, OnClick = BackButtonClick,
+                Place = Place.Anchored(Anchor.Left, 48, 0),
+            },
+            gold = new GoldCounter(GoldCoinReceiver.NAV_BAR_GOLD) { Place = Place.Anchored(Anchor.Left, 234, 0) },
+            shopName = new Carving { Text = "Brindlemark", Place = Place.Anchored(Anchor.Right, -60, 0) },
+            forwardButton = new ThemedButton
+            {
+                Name = "navForward", Mood = ButtonMood.Confirm, IsSilent = true, OnClick = ForwardButtonClick,
+            },
+        ],
+    });
+
+    public void ShowPlayerGold() => gold.Refresh();
+
+    private void RefreshButtons()
+    {
+        var (hasSymbol, caption) = ShownForward ?? (false, "");
+        backwardButton.IsActive = wantsBackward;
+        forwardButton.IsActive = ShownForward is not null;
+        forwardButton.Caption = caption;
+        forwardButton.Mark = hasSymbol && caption == "" ? "next" : "";
+        forwardButton.Place = Place.Anchored(Anchor.Right, -40, 0, caption == "" ? 260 : 500, 150);
+        shopName.IsActive = !forwardButton.IsActive;
+    }
+}
