@@ -17,8 +17,8 @@ public sealed class PassiveIncomePerk : RecurringTimePerk
 
         AnnounceAmount(owner, amount, owner.pronouns.possessiveAdjective);
         // With no purse on the screen the gold is paid at once.
-        CoinBurstManager.DoCoinBurst(
-            FloatingIconText.currentLastPosition, GoldCoinReceiver.currentActiveReceiver, COINS_SHOWN, amount);
+        var start = FloatingIconText.currentLastPosition?.WorldCentre ?? default;
+        CoinBurstManager.DoCoinBurst(start, GoldCoinReceiver.currentActiveReceiver, COINS_SHOWN, amount);
     }
 
     public override string DescribeStatus(PerkAcquiredDetails record) =>

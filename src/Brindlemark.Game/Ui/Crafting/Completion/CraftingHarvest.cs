@@ -68,7 +68,9 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int Experienc
     /// <summary>An effect may have changed the item so that it no longer joins the stack it was meant for.</summary>
     private static void Put(ItemInstance item, int count)
     {
-        if (!PlayerData.instance.inventory.AddToInventory(item, count, false))
-            PlayerData.instance.AddToStorage(item, count);
+        if (PlayerData.instance.inventory.AddToInventory(item, count, false))
+            return;
+        for (var i = 0; i < count; i++)
+            PlayerData.instance.storage.AddItemToStorage(item);
     }
 }

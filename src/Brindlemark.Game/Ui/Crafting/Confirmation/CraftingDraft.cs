@@ -155,8 +155,8 @@ public sealed class CraftingDraft
         request.quality = previewItem.itemQualityInt;
         request.unitIngredientCost =
             maxQuantity <= 0 ? 0 : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
-        request.totalProfit =
-            request.totalItemsProduced * request.itemGoldPrice - request.quantity * request.unitIngredientCost - labourCost;
+        var unitCost = request.unitIngredientCost + (request.craftingRecipe?.craftingCost ?? 0);
+        request.totalProfit = request.totalItemsProduced * request.itemGoldPrice - request.quantity * unitCost;
     }
 
     private string MissingSkillText() => lockedRecipe is null
