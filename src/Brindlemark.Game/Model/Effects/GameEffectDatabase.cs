@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Model.Effects;
 [ContentFolder("effect-catalogue")]
 public sealed class GameEffectDatabase : Asset
 {
-    private const int SHORTEST_UID = 10;
+    public const int SHORTEST_UID = 10;
 
     public static GameEffectDatabase instance = null!;
     private static readonly Dictionary<string, GameEffect> dictionaryUID = [];
