@@ -1,0 +1,114 @@
+namespace Brindlemark.Game.Ui.Inspector;
+
+public sealed partial class QuickView
+{
+    public const string EQUIPPING_EFFECTS = "Equipping Bestows:";
+    public const string ATTACKING_EFFECTS = "On Hit:";
+    public const string CONSUME_EFFECTS = "Consume:";
+    public const string ACTIVE_EFFECTS = "Effects:";
+    public const string NOT_USABLE_BY = "Not Usable By:";
+    public const string RESTRICTED_TO = "Restricted To:";
+    public const string EQUIPPING_SKILLS_REQUIRED = "Equipping Requires:";
+    public const string SNIFFEDCONTENTS_TEXT = "Sniffed Contents:";
+    public const string PROVENANCE_HEADER = "Provenance:";
+    private const string PREVIEW_ORIGIN = "Crafting Preview Item";
+
+    /// <param name="item">The item.</param>
+    /// <param name="showContentsIfContainer">Off where the player must not look inside, as in a customer's wares.</param>
+    /// <param name="isPreview">Adds one of the template's remarks.</param>
+    public void Show(ItemInstance item, bool showContentsIfContainer = true, bool isPreview = false)
+    {
+        if (item.itemTemplate is not { } template)
+            return;
+        Open(QuickViewFocusType.ItemInstance, item, () =>
+        {
+            var band = item.qualityLevel;
+            var gain = item.itemPrice - template.itemPrice;
+            SetHeader(
+                template.displaySprite, item.displayName, item.displayableItemType,
+                Coloured(band, $"{band.qualityName} ({item.itemQualityInt})"), Worth(item.itemPrice, gain, band));
+            header.ShowQuality(item.itemQualityInt);
+            SetBody(template.description + (isPreview ? template.randomComment : ""));
+
+            AddAttributes(item, template);
+            AddRestrictions(template);
+            AddEffects(item);
+            if (template.isContainer && showContentsIfContainer && (item.isUnlocked || item.isSniffed))
+                AddContents(item);
+            if (template.isCraftable || template.isUnlockable)
+                AddRecipes(template);
+            if (template.showIngredientInList)
+            {
+                AddUses(template);
+                AddPlacesFound(template);
+            }
+            if (bShowItemProvenance)
+                AddProvenance(item.itemProvenance?.itemOrigin);
+        });
+    }
+
+    private static string Coloured(QualityLevel band, string text) => $"<color=#{band.ColorHTMLRGB}>{text}</color>";
+
+    private static string Worth(int price, int gain, QualityLevel band) =>
+        $"Value: {price:N0} gp {(gain > 0 ? Coloured(band, $"(+{gain:N0})") : "")}";
+
+    private void AddAttributes(ItemInstance item, ItemTemplate template)
+    {
+        var lines = item.GameAttributesToGlossaryLinkedString()
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).ToList();
+        if (template.attackRange > 1)
+            lines.Add($"Attack Range: {template.attackRange}");
+        if (template.beltSlotsProvided > 0)
+            lines.Add($"Belt Slots: {template.beltSlotsProvided}");
+        AddAttributeChips(lines);
+    }
+
+    private void AddRestrictions(ItemTemplate template)
+    {
+        const string MARK = "<color=yellow>†</color>";
+        if (template.notUsableBy.Length > 0)
+            AddText($"<b>{NOT_USABLE_BY}</b>{MARK} <color=red>{template.notUsableBy}</color>");
+        if (template.usableBy.Length > 0)
+            AddText($"<b>{RESTRICTED_TO}</b>{MARK} {Terms(template.usableBy.Split(", "))}");
+        if (template.consumeRequiredSkills.Count > 0)
+            AddText($"<b>Consuming Requires:</b> {Terms(template.consumeRequiredSkills)}");
+        AddSkills(EQUIPPING_SKILLS_REQUIRED, template.equippingRequiresSkills);
+
+        static string Terms(IEnumerable<string> terms) =>
+            string.Join(", ", terms.Select(term => $"<color=white>{term}</color>"));
+    }
+
+    private void AddEffects(ItemInstance item)
+    {
+        AddGroup(EQUIPPING_EFFECTS, item.equipEffects, effect => effect.effectDisplayName);
+        AddGroup(ATTACKING_EFFECTS, item.attackEffects, effect =>
+            (effect.effectFiringChance == 100 ? "" : $"{effect.effectFiringChance}% Chance ") + effect.usageBasedDisplayName);
+        AddGroup(CONSUME_EFFECTS, item.consumeEffects, effect => effect.usageBasedDisplayName);
+        AddGroup(ACTIVE_EFFECTS, item.activeEffects, effect => effect.usageBasedDisplayName);
+
+        void AddGroup(string heading, List<ActiveEffect> effects, Func<ActiveEffect, string> nameOf) => AddSection(
+            heading, effects.Where(effect => effect.gameEffect is not null), effect => AddLink(
+                effect.gameEffect!.spriteIcon, nameOf(effect), effect.gameEffect.briefDescription,
+                () => Show(effect, isRunning: effects == item.activeEffects)));
+    }
+
+    private void AddContents(ItemInstance container) => AddSection(
+        container.isUnlocked ? "Contents:" : SNIFFEDCONTENTS_TEXT,
+        container.containerContents.Where(slot => !slot.isEmpty),
+        slot =>
+        {
+            var item = slot.itemDetails;
+            var title = item.displayName + (slot.quantity >= 2 ? $" x{slot.quantity}" : "")
+                + (item.isQuestItem ? " [QUEST ITEM]" : "");
+            AddLink(item.itemTemplate?.displaySprite, title, item.qualityLevel.QualityDisplay(item.itemQualityInt), () => Show(item))
+                .ShowQuality(item.itemQualityInt);
+        });
+
+    private void AddProvenance(string? origin)
+    {
+        if (origin is "" or PREVIEW_ORIGIN)
+            return;
+        AddHeading(PROVENANCE_HEADER);
+        AddText(origin ?? "<color=red><i>Unknown!</i></color>");
+    }
+}

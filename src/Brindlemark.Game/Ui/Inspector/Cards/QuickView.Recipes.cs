@@ -1,0 +1,98 @@
+namespace Brindlemark.Game.Ui.Inspector;
+
+public sealed partial class QuickView
+{
+    public const string CRAFTING_HEADER_TEXT = "Crafting:";
+    public const string OPENING_HEADER_TEXT = "Opening:";
+    public const string CRAFTING_HEADER_REQUIRESSKILLS = "Crafting Requires:";
+    public const string INGREDIENT_FOR = "Ingredient in:";
+    public const string ITEM_HEADER_FOUND_LOCATIONS = "Can be Found at:";
+    public const string ITEM_NOT_YET_FOUND = "<i>Not yet found at any location</i>";
+    private const string SWAPPABLE = "[⇄ Swappable]";
+    private const int UNREACHABLE_LEVEL = 9999;
+
+    private void AddRecipes(ItemTemplate template)
+    {
+        var recipes = template.derivedCraftingRecipes;
+        var commonSkills = recipes.SelectMany(recipe => recipe.requiredSkills).Distinct()
+            .Where(skill => recipes.TrueForAll(recipe => recipe.requiredSkills.Contains(skill))).ToList();
+
+        if (template.craftedBy is { } profession
+            && recipes.FindLast(recipe => recipe.minSkillHolderLevel < UNREACHABLE_LEVEL) is { } summary)
+        {
+            var isAtHand = PlayerData.instance.hasCrafterOfTypeAndLevel(profession.crafterName, template.itemLevel);
+            var requirement = summary.CraftingRequirement(profession, template);
+            AddHeading(template.isContainer ? OPENING_HEADER_TEXT : CRAFTING_HEADER_TEXT);
+            AddLink(
+                profession.displaySprite, profession.crafterName,
+                $"<color={(isAtHand ? "green" : "red")}>{requirement}</color>", () => Show(profession));
+        }
+        AddSkills(CRAFTING_HEADER_REQUIRESSKILLS, commonSkills);
+        if (!template.isCraftable || template.isContainer)
+            return;
+
+        foreach (var (index, recipe) in recipes.Index())
+        {
+            var time = BrindlemarkUtils.SecondsToTimeString(recipe.craftPointsNeeded, false);
+            AddText($"<b><color=yellow>Recipe #{index + 1}</color> - Crafting Time: {time}</b>");
+            if (recipe.requiredSkills.Except(commonSkills).Select(skill => skill.skillName).ToList() is [_, ..] others)
+                AddText($"<i>Additional Skills: {string.Join(", ", others)}</i>");
+            recipe.ingredients.ForEach(AddIngredient);
+        }
+    }
+
+    private void AddIngredient(IngredientQuantity ingredient)
+    {
+        if (ingredient.template is not { } template)
+            return;
+        var inventory = PlayerData.instance.inventory;
+        var least = ingredient.minimumQuality;
+        var colour = inventory.GetInventoryIndexesMatchingTemplate(template, least, ingredient.quantity).Count > 0
+            ? "white"
+            : "red";
+        var owned = inventory.GetInventoryIndexesMatchingTemplate(template, least, 1).Sum(at => inventory[at].quantity);
+        var remarks = $"<color={colour}>You have {owned}</color>"
+            + (ingredient.allowSwapBetweenIngredientClass ? $"    {SWAPPABLE}" : "")
+            + (least > 0 ? $"    Min Quality: {least}" : "");
+        AddLink(
+            template.displaySprite, $"<color={colour}>{template.BaseItem.displayName.Trim()} x{ingredient.quantity}</color>",
+            remarks, () => Show(template.BaseItem));
+    }
+
+    private void AddUses(ItemTemplate template)
+    {
+        var uses =
+            from product in ItemDatabase.instance.itemTemplates
+            let ingredient = product.craftingRecipes.SelectMany(recipe => recipe.ingredients).FirstOrDefault(IsMetBy)
+            where ingredient is not null
+            select (product, isSwappable: ingredient.allowSwapBetweenIngredientClass);
+        AddSection(INGREDIENT_FOR, uses, use => AddLink(
+            use.product.displaySprite, use.product.itemName, use.isSwappable ? SWAPPABLE : "",
+            () => Show(use.product.BaseItem)));
+
+        bool IsMetBy(IngredientQuantity ingredient) => ingredient.template is { } asked
+            && (asked.itemName == template.itemName
+                || (ingredient.allowSwapBetweenIngredientClass
+                    && asked.swappableIngredientClass == template.swappableIngredientClass
+                    && asked.swappableIngredientClass != ItemTemplate.NO_INGREDIENT_CLASS));
+    }
+
+    private void AddPlacesFound(ItemTemplate template)
+    {
+        AddHeading(ITEM_HEADER_FOUND_LOCATIONS);
+        var places = PlayerData.instance.GetItemTemplateHistoryByUID(template.uid)?.foundLocationUIDs ?? [];
+        if (places.Count == 0)
+            AddText(ITEM_NOT_YET_FOUND);
+        if (places.Any(IsTrade))
+            AddText("<i>Customers bring it to the counter</i>");
+        foreach (var uid in places.Where(uid => !IsTrade(uid)))
+        {
+            if (WorldDatabase.GetWorldLocationByUID(uid) is { } location)
+                AddLink(location.displaySprite, location.displayName, "", () => LaterCards.RequestShow?.Invoke(location));
+            else
+                FloatingTextManager.RequestShowText?.Invoke($"Location '{uid}' not found!", null, false, false, 3);
+        }
+
+        static bool IsTrade(string uid) => uid is "NPCTrading" or "NPC Trading";
+    }
+}

@@ -1,0 +1,38 @@
+namespace Brindlemark.Game.Ui.Inspector;
+
+/// <summary>The kinds of card on the inspector's back stack.</summary>
+public enum QuickViewFocusType
+{
+    HeroClass,
+    LearnableSkill,
+    CraftingRequest,
+    CrafterTemplate,
+    MOBTemplate,
+    MOBActionTemplate,
+    ItemInstance,
+    ItemTemplate,
+    WorldLocationData,
+    HeroSkill,
+    CrafterSkill,
+    Attribute,
+    HeroAction,
+    Perk,
+    NPC,
+    GlossaryEntry,
+    GameEffect,
+    ActiveEffect,
+    GameBoost,
+    SaveGame,
+    Mission,
+    PerkAcquiredDetails,
+    Tutorial,
+    ExpeditionDifficulty,
+    PerformanceLevel,
+    ItemQualityLevel,
+    NPCTemplate,
+    NPCList,
+    Goodwill,
+    Personality,
+    Mood,
+    SocialSatus,
+}
