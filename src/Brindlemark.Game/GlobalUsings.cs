@@ -19,6 +19,7 @@ global using Brindlemark.Game.Tutorial;
 global using Brindlemark.Game.Ui.Crafters;
 global using Brindlemark.Game.Ui.Crafting;
 global using Brindlemark.Game.Ui.Frame;
+global using Brindlemark.Game.Ui.Inspector;
 global using Brindlemark.Game.Ui.Inventory;
 global using Brindlemark.Game.Ui.Look;
 global using Brindlemark.Game.Ui.Options;

@@ -12,6 +12,8 @@ public sealed class GameAttributeDefinition : Asset
     public Sprite? sprite;
     public SKColor color = SKColors.White;
 
+    public Sprite? Picture => displaySprite ?? Sprites.Tinted(sprite, color);
+
     public static GameAttributeDefinition? GetDefinition(string key) => Registry.GetValueOrDefault(key);
 
     public static bool AttributeExists(string key) => Registry.ContainsKey(key);

@@ -20,8 +20,8 @@ public static class RealtimeEffectManager
         foreach (var hero in game.heroes)
         {
             Collect(hero, hero.GetActiveEffects(), endsOverdue: false);
-            foreach (var slot in hero.equipmentSlots.Where(slot => !slot.isEmpty))
-                Collect(slot.item);
+            foreach (var item in hero.equipmentSlots.Select(slot => slot.item).OfType<ItemInstance>())
+                Collect(item);
         }
         foreach (var crafter in game.crafters)
             Collect(crafter, crafter.GetActiveEffects(), endsOverdue: true);

@@ -20,7 +20,9 @@ public static class AnalyticsUtils
     private static Value Crafted => ("itemsCrafted", Game.numberOfItemsCrafted);
     private static Value Heroes => ("heroCount", Game.heroes.Count);
     private static Value Crafters => ("crafterCount", Game.crafters.Count);
-    private static Value Build => ("build", $"{GameManager.latestVersion}b{GameManager.bundleVersionCode}");
+    private static Value Build => (
+        "build",
+        $"{BuildReleaseHistory.instance.latestVersion}b{BuildReleaseHistory.instance.latestBundleVersionCode}");
 
     public static void RaiseGameStartedEvent() => Send(
         EVENT_GAME_STARTED,

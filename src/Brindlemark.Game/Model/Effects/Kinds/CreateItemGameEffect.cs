@@ -30,12 +30,15 @@ public sealed class CreateItemGameEffect : GameEffect
         var id = $"{name}_{receiver?.name}_{record.uniqueEffectId}_{creationChances.IndexOf(row)}";
         var item = CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, "NPC Trading");
         var inventory = (receiver as HeroData)?.accessableInventory ?? PlayerData.instance.inventory;
+        var noun = quantity < 2 ? template.itemName : template.itemNamePlural;
         if (!inventory.AddToInventory(item, quantity, false))
         {
-            PlayerData.instance.AddToOverflowStorage(item, quantity);
+            for (var i = 0; i < quantity; i++)
+                PlayerData.instance.storage.AddItemToStorage(item);
+            FloatingIconText.ShowFloatingIconText(
+                FloatingIconText.STORAGE_SPRITE, $"No room! {quantity} {noun} put in storage", false, false);
             return;
         }
-        var noun = quantity < 2 ? template.itemName : template.itemNamePlural;
         var colour = QualitySystem.GetQuality(quality).ColorHTMLRGBA;
         EffectMessage.Float($"Added {quantity} {noun} <color=#{colour}>({quality})</color> to Inventory", keepOnTop: true);
     }

@@ -82,7 +82,7 @@ public sealed partial class ItemBuffGameEffect
 
         // A stack is one record for all its pieces: the next piece starts with its own full charges.
         if (supplies[inventoryIndex].quantity > 0)
-            consumable.charges = consumable.itemTemplate?.charges ?? 0;
+            consumable.charges = consumable.itemTemplate?.maxNumberOfCharges ?? 0;
     }
 
     private static ChooseItemEntryData EntryFor(ItemSelectionResult result, int position)

@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Ui.Pending;
+
+/// <summary>The inspector has no cards yet for places, monsters, hero classes, hero actions and the codex.</summary>
+public static class LaterCards
+{
+    /// <summary>The object whose card was asked for.</summary>
+    public static Action<object>? RequestShow;
+}
