@@ -40,8 +40,8 @@ public sealed partial class QuickView : InitializeableComponent
         BuildTree();
         backButton.OnClick += Close;
         quickViewCloseButton.OnClick += CloseImmediateAll;
-        dim.OnClick += CloseImmediateAll;
-        header.OnClick += HandleHeaderTapped;
+        window.Dim.OnClick = CloseImmediateAll;
+        header.OnPictureTapped = HandleHeaderTapped;
     }
 
     /// <summary>One step back; from the first card, out.</summary>
@@ -85,7 +85,7 @@ public sealed partial class QuickView : InitializeableComponent
         Persistence.bSaveClearData = true;
         if (isDeveloperMode)
             return;
-        textName.Text += " : Dev Mode";
+        header.Title += " : Dev Mode";
         isDeveloperMode = GameManager.isDebugging = AdManager.instance.isDebugging = true;
     }
 
@@ -125,7 +125,6 @@ public sealed partial class QuickView : InitializeableComponent
     {
         tapCount = 0;
         isShowing = IsActive = true;
-        PlayOpening();
         NavigationPanel.IgnoreBackKey();
         GameManager.OnBackKeyDown += HandleBackKey;
         preQuickviewCheckNPCState = NPCPanelManager.isCheckingNPCs;

@@ -53,14 +53,14 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
             hero.ResetLevel();
         if (isResettingSkills)
             hero.ResetSkills();
-        if (IsResetting)
+        if (IsResetting || hero.heroClass is not { } heroClass)
             return;
 
         var levelBefore = hero.level;
-        long StartOf(int level) => hero.heroClass.XPForNextLevel(level - 1);
-        hero.IncrementExperience(
-            ExperienceFor(magnitude, hero.level, HeroClassDefinition.HERO_MAX_LEVEL, hero.experience, StartOf, MathF.Truncate),
-            false);
+        var granted = ExperienceFor(
+            magnitude, hero.level, heroClass.heroMaxLevel, hero.experience,
+            level => heroClass.XPForNextLevel(level - 1), MathF.Truncate);
+        hero.IncrementExperience(granted, false);
         if (hero.level > levelBefore)
             HeroDetailsView.CheckLevelUp?.Invoke();
     }

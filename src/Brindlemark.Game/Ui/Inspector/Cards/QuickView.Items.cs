@@ -60,7 +60,8 @@ public sealed partial class QuickView
             lines.Add($"Attack Range: {template.attackRange}");
         if (template.beltSlotsProvided > 0)
             lines.Add($"Belt Slots: {template.beltSlotsProvided}");
-        AddAttributeChips(lines);
+        if (lines.Count > 0)
+            GetAttributeValuesDisplay().Show(lines);
     }
 
     private void AddRestrictions(ItemTemplate template)

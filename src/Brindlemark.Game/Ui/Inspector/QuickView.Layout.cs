@@ -1,0 +1,93 @@
+namespace Brindlemark.Game.Ui.Inspector;
+
+public sealed partial class QuickView
+{
+    /// <summary>The card's text below its header; a perk adds its status to it.</summary>
+    public ThemedText textDescription = null!;
+
+    private OverlayWindow window = null!;
+    private QuickViewHeader header = null!;
+    private ScrollView scroll = null!;
+    private Column transformContent = null!;
+    private RoundButton backButton = null!;
+    private RoundButton quickViewCloseButton = null!;
+
+    private void BuildTree()
+    {
+        window = Add(new OverlayWindow
+        {
+            Name = "Inspector",
+            Content =
+            [
+                new Column
+                {
+                    Gap = 6,
+                    Children =
+                    [
+                        header = new QuickViewHeader { Padding = (34, 0, 34, 14) },
+                        scroll = new CardScrollView
+                        {
+                            Name = "CardScroll", Padding = (22, 10, 22, 30),
+                            Children =
+                            [
+                                transformContent = new Column
+                                {
+                                    Gap = 16,
+                                    Children =
+                                    [
+                                        textDescription = new ThemedText
+                                        {
+                                            Name = "CardText", Colour = Tone.TextSoft, Wraps = true, Padding = (12, 8),
+                                        },
+                                    ],
+                                },
+                            ],
+                        },
+                    ],
+                },
+                backButton = new RoundButton
+                {
+                    Name = PREV_BUTTON_OBJECT_NAME, Mark = "back", IsSilent = true, IgnoresLayout = true,
+                    Place = Place.Anchored(Anchor.TopLeft, 0, -128, 124, 124),
+                },
+                quickViewCloseButton = new RoundButton
+                {
+                    Name = CLOSE_BUTTON_OBJECT_NAME, Mark = "close", Mood = ButtonMood.Refuse, IsSilent = true,
+                    IgnoresLayout = true, Place = Place.Anchored(Anchor.TopRight, 0, -2, 124, 124),
+                },
+            ],
+        });
+        window.Window.Ground = Tone.Hex("3A261E");
+        window.Window.Padding = (24, 60, 24, 24);
+        window.Window.Place = Place.Middle(Place.FIT, -70, 60);
+
+        quickViewLineItemPool = new(transformContent, () => new QuickViewLineItem());
+        quickViewLineItemTextPool = new(
+            transformContent, () => new ThemedText { Colour = Tone.TextSoft, Wraps = true, Padding = (12, 6) });
+        headingPool = new(transformContent, () => new Heading { Padding = (0, 14, 0, 0) });
+        quickViewTripletPool = new(transformContent, () => new QuickViewTriplet());
+        quickViewTripleButtonPool = new(transformContent, () => new QuickViewTripleButton());
+        gameAttributeValueDisplayPool = new(transformContent, () => new AttributePanel());
+    }
+
+    /// <summary>As high as the card's rows, until the card would reach the beam and the counter.</summary>
+    private sealed class CardScrollView : ThemedScrollView
+    {
+        private const float TALLEST = 1500;
+
+        protected override Vector2 MeasureContent(float room)
+        {
+            var wish = base.MeasureContent(room);
+            return isArranging ? wish : wish with { Y = Math.Min(wish.Y, TALLEST) };
+        }
+
+        private bool isArranging;
+
+        protected override void ArrangeChildren(SKRect inside)
+        {
+            isArranging = true;
+            base.ArrangeChildren(inside);
+            isArranging = false;
+        }
+    }
+}

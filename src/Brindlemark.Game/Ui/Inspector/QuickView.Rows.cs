@@ -1,0 +1,96 @@
+namespace Brindlemark.Game.Ui.Inspector;
+
+public sealed partial class QuickView
+{
+    private Pool<QuickViewLineItem> quickViewLineItemPool = null!;
+    private Pool<ThemedText> quickViewLineItemTextPool = null!;
+    private Pool<Heading> headingPool = null!;
+    private Pool<QuickViewTriplet> quickViewTripletPool = null!;
+    private Pool<QuickViewTripleButton> quickViewTripleButtonPool = null!;
+    private Pool<AttributePanel> gameAttributeValueDisplayPool = null!;
+
+    /// <summary>Hides every row; the next card takes them again.</summary>
+    public void ClearLineItems()
+    {
+        quickViewLineItemPool.HideAll();
+        quickViewLineItemTextPool.HideAll();
+        headingPool.HideAll();
+        quickViewTripletPool.HideAll();
+        quickViewTripleButtonPool.HideAll();
+        gameAttributeValueDisplayPool.HideAll();
+    }
+
+    public QuickViewLineItem GetLineItem() => Append(quickViewLineItemPool);
+
+    public ThemedText GetLineItemTextDisplay(string text)
+    {
+        var line = Append(quickViewLineItemTextPool);
+        line.Text = text;
+        return line;
+    }
+
+    public QuickViewTriplet GetQuickViewTriplet(string first, string second, string third)
+    {
+        var isStriped = quickViewTripletPool.Active.Count() % 2 == 0;
+        var triplet = Append(quickViewTripletPool);
+        triplet.Setup(first, second, third, isStriped);
+        return triplet;
+    }
+
+    public QuickViewTripleButton GetQuickViewTripleButton()
+    {
+        var row = Append(quickViewTripleButtonPool);
+        row.Clear();
+        return row;
+    }
+
+    public AttributePanel GetAttributeValuesDisplay() => Append(gameAttributeValueDisplayPool);
+
+    public void AddActionButton(string caption, SKColor colour, Action action) =>
+        GetQuickViewTripleButton().AddButton(caption, colour, action);
+
+    private static T Append<T>(Pool<T> pool) where T : Node
+    {
+        var row = pool.Take();
+        row.MoveToFront();
+        return row;
+    }
+
+    private void SetBody(string text) => textDescription.Text = text.Replace("%CRLF%", "\n");
+
+    private void SetHeader(Sprite? picture, string title, string type, string quality = "", string price = "")
+    {
+        header.Show(picture, title, type, quality, price);
+        SetBody("");
+    }
+
+    private void AddText(string text) => GetLineItemTextDisplay(text);
+
+    // The rules on either side of a heading do the work of its colon.
+    private void AddHeading(string text) => Append(headingPool).Text = text.TrimEnd(':');
+
+    private void AddFact(string label, string value, Action? open = null) =>
+        GetQuickViewTriplet(label, "", value).Link(open);
+
+    private QuickViewLineItem AddLink(Sprite? picture, string title, string remark, Action open)
+    {
+        var row = GetLineItem();
+        row.Setup(0, $"{title}\n{remark}", picture, _ =>
+        {
+            SoundManager.instance.DoButtonClick();
+            open();
+        });
+        return row;
+    }
+
+    /// <summary>A heading and a row for each entry; nothing at all without entries.</summary>
+    private void AddSection<T>(string heading, IEnumerable<T> entries, Action<T> addRow)
+    {
+        foreach (var (index, entry) in entries.Index())
+        {
+            if (index == 0)
+                AddHeading(heading);
+            addRow(entry);
+        }
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brindlemark.Game.Ui.Inspector;
+
+/// <summary>Attribute values on a card, two abreast.</summary>
+public sealed class AttributePanel : Grid
+{
+    private readonly Pool<AttributeChip> chips;
+
+    public AttributePanel()
+    {
+        (Columns, CellSize, Gap) = (2, new(598, 104), new(16, 14));
+        chips = new(this, () => new AttributeChip());
+    }
+
+    /// <param name="lines">Each of the form "label: value".</param>
+    public void Show(IEnumerable<string> lines) => chips.Show(lines, (chip, line) => chip.Show(line));
+}

@@ -1,0 +1,100 @@
+namespace Brindlemark.Game.Ui.Videos;
+
+/// <summary>Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped.</summary>
+public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService
+{
+    public float secondsPerLine = 2.2f;
+    public float curtainSeconds = .5f;
+
+    private (string PlacementId, IAdShowListener Listener)? showing;
+    private int showsGiven;
+
+    public bool IsSupported => true;
+
+    public bool IsInitialized { get; private set; }
+
+    public override void Init()
+    {
+        IsActive = false;
+        BuildTree();
+        skipButton.OnClick += () => End(AdCompletionState.Skipped);
+    }
+
+    /// <summary>The theatre keeps no notes on its audience.</summary>
+    public void SetMetadata(string set, string key, string value)
+    {
+    }
+
+    public void Initialize(string gameId, bool isTestMode, AdManager listener)
+    {
+        IsInitialized = Network.IsReachable;
+        if (IsInitialized)
+            listener.OnInitializationComplete();
+        else
+            listener.OnInitializationFailed("No network");
+    }
+
+    public void Load(string placementId, AdManager listener)
+    {
+        if (Network.IsReachable)
+            listener.OnAdLoaded(placementId);
+        else
+            listener.OnAdFailedToLoad(placementId, "No network");
+    }
+
+    public void Show(string placementId, IAdShowListener listener)
+    {
+        var adverts = ContentLibrary.Current.All<Advert>();
+        if (adverts.Count == 0)
+        {
+            listener.OnAdShowFailure(placementId, "Nothing to show");
+            return;
+        }
+        showing = (placementId, listener);
+        IsActive = true;
+        MoveToFront();
+        listener.OnAdShowStart(placementId);
+
+        // In turn, so that nobody sees the same one twice running; the day decides who begins.
+        StartRoutine(Perform(adverts[(Clock.LocalNow.DayOfYear + showsGiven++) % adverts.Count]));
+    }
+
+    protected override void HandleFrame()
+    {
+        if (GameManager.backKeyTarget == BackKeyTarget.Video)
+            skipButton.Click();
+    }
+
+    private IEnumerable<Wait> Perform(Advert advert)
+    {
+        (sponsor.Text, crier.Portrait, wares.Sprite) = (advert.name, advert.crier, advert.wares);
+        progress.Tween("run", secondsPerLine * advert.lines.Count + curtainSeconds, Ease.Linear, share => progress.Share = share);
+        MoveCurtains(0, 1);
+        foreach (var line in advert.lines)
+        {
+            (speech.Text, crier.Expression) = (line.words, line.expression);
+            speech.Pop(1.06f);
+            wares.Pop(1.3f, .4f);
+            wares.ShakeRotation(12, .5f);
+            SoundManager.instance.DoItemPickUp();
+            yield return Wait.Seconds(secondsPerLine);
+        }
+        MoveCurtains(1, 0);
+        yield return Wait.Seconds(curtainSeconds);
+        End(AdCompletionState.Completed);
+    }
+
+    private void MoveCurtains(float from, float to) => leftCurtain.Tween("draw", curtainSeconds, Ease.InOut, share =>
+    {
+        var opening = float.Lerp(from, to, share) * CURTAIN_TRAVEL;
+        (leftCurtain.Shift, rightCurtain.Shift) = (new(-opening, 0), new(opening, 0));
+    });
+
+    private void End(AdCompletionState state)
+    {
+        if (showing is not var (placementId, listener))
+            return;
+        (showing, IsActive) = (null, false);
+        listener.OnAdShowComplete(placementId, state);
+    }
+}
