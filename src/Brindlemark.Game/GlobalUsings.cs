@@ -25,6 +25,7 @@ global using Brindlemark.Game.Ui.Look;
 global using Brindlemark.Game.Ui.Options;
 global using Brindlemark.Game.Ui.Pending;
 global using Brindlemark.Game.Ui.Shop;
+global using Brindlemark.Game.Ui.Videos;
 global using Brindlemark.Game.Ui.Widgets;
 global using Brindlemark.Runtime;
 global using Brindlemark.Toolkit;

@@ -43,6 +43,7 @@ public sealed partial class MainScreenSet
         // Celebrations
 
         // The inspector
+        new QuickView(),
     ];
 
     /// <summary>What flies over the counter and the dialog.</summary>
@@ -51,5 +52,6 @@ public sealed partial class MainScreenSet
         // Coins
 
         // Videos and services
+        .. StreetTheatre.WithManager(),
     ];
 }

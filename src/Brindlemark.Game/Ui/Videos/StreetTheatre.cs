@@ -13,6 +13,13 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
 
     public bool IsInitialized { get; private set; }
 
+    /// <summary>The theatre, and the manager that takes its videos from it.</summary>
+    public static Node[] WithManager()
+    {
+        var theatre = new StreetTheatre();
+        return [theatre, new AdManager(theatre)];
+    }
+
     public override void Init()
     {
         IsActive = false;
