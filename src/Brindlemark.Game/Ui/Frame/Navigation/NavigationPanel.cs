@@ -90,6 +90,11 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public void BackButtonClick()
     {
+        if (QuickView.isShowing && !DialogBox.isShowingDialog)
+        {
+            QuickView.instance.Close();
+            return;
+        }
         if (!wantsBackward)
         {
             Log.Warning("*** Backbutton click but the button is DISABLED!");
@@ -103,6 +108,9 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public void ForwardButtonClick()
     {
+        // The counter lies above the inspector, whose card must not stay open over whatever comes next.
+        if (QuickView.isShowing && !DialogBox.isShowingDialog)
+            QuickView.instance.CloseImmediateAll();
         (DialogBox.isShowingDialog ? DialogBox.forwardNavigationButtonAction : OnNavigateForwardClick)?.Invoke();
         SoundManager.instance.DoButtonClick();
         ShowPlayerGold();
