@@ -12,18 +12,19 @@ public sealed partial class LoadScene : Node
     private const float FIRST_LOAD_SECONDS = 20;
     private const float SHORTEST_LOAD_SECONDS = 5;
 
-    private readonly Task content;
     private readonly float expectedSeconds =
         Math.Max(SHORTEST_LOAD_SECONDS, Preferences.GetFloat(PREFERENCE_LAST_LOAD_TIME, FIRST_LOAD_SECONDS));
 
     private bool isEntering;
 
-    /// <param name="content">Ends when the catalogues may be used.</param>
     public LoadScene(Task content)
     {
-        this.content = content;
+        Content = content;
         BuildScenery();
     }
+
+    /// <summary>Ends when the catalogues may be used.</summary>
+    public Task Content { get; }
 
     protected override void HandleCreated()
     {
@@ -34,7 +35,7 @@ public sealed partial class LoadScene : Node
 
     protected override void HandleFrame()
     {
-        if (progress is null && content.IsCompleted)
+        if (progress is null && Content.IsCompleted)
             BuildProgress();
         if (progress is not null && !isEntering)
             SetProgress((float)Clock.RealTime / expectedSeconds);
@@ -44,7 +45,7 @@ public sealed partial class LoadScene : Node
     {
         while (Clock.RealTime < WAIT_SECONDS)
             yield return Wait.Frame;
-        content.GetAwaiter().GetResult();
+        Content.GetAwaiter().GetResult();
         MainScreenSet.OpenOn(Stage!);
         while (!GameManager.instance.hasStarted)
             yield return Wait.Frame;

@@ -1,0 +1,72 @@
+namespace Brindlemark.Game.Tests;
+
+public class StartUpTests
+{
+    [Fact]
+    public void The_loading_screen_gives_way_to_the_menu_as_soon_as_its_wait_is_over()
+    {
+        using var game = TestGame.Start(showsLoadingScreen: true);
+        game.RunFor(LoadScene.WAIT_SECONDS - .1f);
+        Assert.Null(GameManager.instance);
+
+        game.RunUntil(() => game.IsShown("menuCrafters"), .3f);
+        game.RunFrame();
+        game.Click("menuCrafters");
+
+        Assert.Equal(GameState.Crafting, GameManager.instance!.gameState);
+        Assert.InRange(Preferences.GetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME), 3, 3.3f);
+        game.RunUntil(() => !game.IsShown(nameof(LoadScene)), 1);
+    }
+
+    [Fact]
+    public void The_time_of_day_goes_round_from_start_to_start()
+    {
+        TestGame.ResetProgram();
+        var all = LoadScreenBackgroundSetter.backgrounds;
+        Assert.Equal([.. all, all[0]], Enumerable.Range(0, all.Count + 1).Select(_ => LoadScreenBackgroundSetter.Next()));
+    }
+
+    [Fact]
+    public void Every_start_welcomes_but_only_a_new_build_shows_its_notes()
+    {
+        using var game = TestGame.Start(settles: false);
+        game.RunFor(2.5f);
+        Assert.Equal("Welcome to the Brindlemark!", game.Text("MessageBand"));
+        Assert.StartsWith("Release Notes: v", game.Text("Announcement"));
+        Assert.False(TutorialManager.hasWarmedUp);
+        game.RunUntil(() => TutorialManager.hasWarmedUp, 1.5f);
+
+        game.Restart(settles: false);
+        game.RunFor(2.5f);
+        Assert.True(game.IsShown("MessageBand"));
+        Assert.False(SystemAnnouncement.isShowing);
+    }
+
+    [Fact]
+    public void What_goes_wrong_while_loading_reaches_the_error_line()
+    {
+        using var game = TestGame.Start();
+        Preferences.SetInt(Persistence.PLAYERDATA_SAVING_KEY, 1);
+        Preferences.Flush();
+        game.Kill(settles: false);
+        Assert.Equal(DisplayErrorMessage.FILEOPERATION_ERRORSAVING, game.Text("ErrorLine"));
+    }
+
+    [Fact]
+    public void The_language_is_kept_and_a_missing_text_comes_from_the_other_one()
+    {
+        using var game = TestGame.Start();
+        LocalizationManager.instance.SelectLanguage(LocalizationManager.GERMAN);
+        game.Restart(settles: false);
+        game.RunFor(.5f);
+        Assert.Equal("Willkommen in der Brindlemark!", game.Text("MessageBand"));
+
+        ContentLibrary.Current.Find<LocalizationData>(LocalizationManager.GERMAN)!.items.RemoveAll(item => item.key == "Inventory_Heading");
+        LocalizationManager.instance.LoadLocalizedText();
+        Assert.Equal("Bags", LocalizationManager.GetLocalizedString("Inventory_Heading"));
+        Assert.Equal("Error: No localized text found for 'x' in 'DE-DEU'", LocalizationManager.GetLocalizedString("x"));
+
+        LocalizationManager.instance.SelectLanguage("FR");
+        Assert.Equal(LocalizationManager.ENGLISH, Preferences.GetString(LocalizationManager.LOCALIZATIONMANAGER_LAST_LANGUAGE));
+    }
+}

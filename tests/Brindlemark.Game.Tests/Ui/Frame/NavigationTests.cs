@@ -1,0 +1,109 @@
+namespace Brindlemark.Game.Tests;
+
+public sealed class NavigationTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+    private readonly List<string> done = [];
+
+    private static GameState State => GameManager.instance.gameState;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_press_of_escape_does_one_thing()
+    {
+        game.Click("menuCrafters");
+        QuickView.instance.Show(game.MakeItem("Small Healing Potion"));
+        Ask("Question");
+
+        game.PressKey(Key.Escape);
+        Assert.Equal((false, true), (DialogBox.isShowingDialog, QuickView.isShowing));
+        game.PressKey(Key.Escape);
+        game.RunFor(.3f);
+        Assert.Equal((false, GameState.Crafting), (QuickView.isShowing, State));
+        game.PressKey(Key.Escape);
+        Assert.Equal((GameState.MainMenu, false), (State, DialogBox.isShowingDialog));
+        Assert.False(game.IsShown("navBack"));
+        game.PressKey(Key.Escape);
+        Assert.True(game.Shows("Confirm Quit"));
+        game.PressKey(Key.Escape);
+        Assert.Equal((false, false), (DialogBox.isShowingDialog, Device.Current.IsQuitRequested));
+    }
+
+    [Fact]
+    public void Quitting_by_the_dialog_keeps_the_game()
+    {
+        PlayerData.instance.gold = 777;
+        game.PressKey(Key.Escape);
+        game.Click(DialogBox.DIALOG_BUTTON_2_NAME);
+        Assert.True(Device.Current.IsQuitRequested);
+        game.Restart();
+        Assert.Equal(777, PlayerData.instance.gold);
+    }
+
+    [Fact]
+    public void A_dialog_borrows_the_counter_and_gives_it_back_as_it_was()
+    {
+        OpenScreenWithActions();
+        Ask("First");
+        Ask("Second");
+        Assert.Equal("", game.Text("navForward"));
+        game.Click("navForward");
+        game.Click("navBack");
+        Assert.Equal(["Second yes", "Second closed"], done);
+
+        Assert.Equal("Sell", game.Text("navForward"));
+        game.Click("navForward");
+        game.Click("navBack");
+        Assert.Equal(["forward", "back"], done.Skip(2));
+        Assert.Equal(GameState.Journal, State);
+    }
+
+    [Fact]
+    public void A_dialog_button_acts_once_for_each_question()
+    {
+        var next = new DialogButtonSpecification { caption = "Next", buttonCallback = () => Ask("Second") };
+        DialogBox.RequestShowDialog!("First", "", DialogBox.KILL_SPRITE, next);
+        for (var i = 0; i < 3; i++)
+            game.Click(DialogBox.DIALOG_BUTTON_1_NAME);
+        DialogBox.RequestCloseDialog!();
+        DialogBox.RequestCloseDialog();
+        Assert.Equal(["Second yes", "Second closed"], done);
+    }
+
+    [Fact]
+    public void A_video_rewards_only_the_dialog_that_offered_it()
+    {
+        var watch = new DialogButtonSpecification { adPlacementId = "RushCrafting", buttonCallback = () => done.Add("reward") };
+        DialogBox.RequestShowDialog!("Hasten", "", DialogBox.HOURGLASS_SPRITE, watchButtonSpecification: watch);
+        DialogBox.AdManagerNotifyAdComplete!("ReviveHero");
+        DialogBox.AdManagerNotifyAdComplete("RushCrafting");
+        DialogBox.RequestCloseDialog!();
+        DialogBox.AdManagerNotifyAdComplete("RushCrafting");
+        Assert.Equal(["reward"], done);
+    }
+
+    [Fact]
+    public void The_back_key_can_be_ignored_while_the_button_still_works()
+    {
+        OpenScreenWithActions();
+        NavigationPanel.IgnoreBackKey();
+        game.PressKey(Key.Escape);
+        Assert.Empty(done);
+        game.Click("navBack");
+        Assert.Equal(["back"], done);
+    }
+
+    private void OpenScreenWithActions()
+    {
+        GameManager.instance.SetGameState(GameState.Journal);
+        NavigationPanel.OnNavigateForwardClick = () => done.Add("forward");
+        NavigationPanel.OnNavigateBackWardClick = () => done.Add("back");
+        NavigationPanel.ShowForwardButton!(false, NavigationPanel.FORWARDCAPTION_SellItem);
+    }
+
+    private void Ask(string name) => DialogBox.RequestShowDialog!(
+        name, "Well?", DialogBox.COIN_SPRITE,
+        new() { caption = "Yes", isForwardNavigation = true, buttonCallback = () => done.Add($"{name} yes") },
+        onCloseAction: () => done.Add($"{name} closed"));
+}

@@ -1,0 +1,99 @@
+namespace Brindlemark.Gallery;
+
+/// <summary>The loading screen, the counter and every kind of message.</summary>
+public static class FrameScenes
+{
+    [Scene("loading", ShowsLoadingScreen = true, Settle = 1.5f)]
+    [Scene("loading-wide", ShowsLoadingScreen = true, Settle = 1.5f, Width = 1920, Height = 1080)]
+    public static void Loading(TestGame game) => game.Stage.Root.Find<LoadScene>()!.Content.Wait();
+
+    [Scene("loading-day", ShowsLoadingScreen = true, Settle = 1.5f)]
+    public static void LoadingByDay(TestGame game)
+    {
+        Loading(game);
+        game.Restart(settles: false);
+        Loading(game);
+    }
+
+    [Scene("loading-night", ShowsLoadingScreen = true, Settle = 1.5f)]
+    public static void LoadingByNight(TestGame game)
+    {
+        LoadingByDay(game);
+        game.Restart(settles: false);
+        Loading(game);
+    }
+
+    [Scene("loading-door", ShowsLoadingScreen = true, Settle = .38f)]
+    public static void Entering(TestGame game) => game.RunUntil(() => GameManager.instance is { hasStarted: true });
+
+    [Scene("frame-welcome")]
+    public static void Welcome(TestGame game)
+    {
+        GameManager.instance.DoWelcomeMessage();
+        GameManager.instance.AnnounceUpgradeNotes();
+    }
+
+    [Scene("frame-announcement-long", Width = 360, Height = 640)]
+    public static void LongAnnouncement(TestGame game)
+    {
+        for (var i = 0; i < 5; i++)
+            GameManager.instance.AnnounceUpgradeNotes();
+    }
+
+    [Scene("frame-quit")]
+    [Scene("frame-quit-wide", Width = 1920, Height = 1080)]
+    public static void Quit(TestGame game) => game.PressKey(Key.Escape);
+
+    [Scene("frame-dialog")]
+    public static void Dialog(TestGame game)
+    {
+        game.Click("menuCrafters");
+        PlayerData.instance.gold = 1234567;
+        DialogBox.RequestShowDialog!(
+            "Hire Crafter", "Hire <color=yellow>Wilma Thornbush</color>, Provisioner?\n<color=grey>She brings her own goat.</color>",
+            DialogBox.HIRECRAFTER_SPRITE,
+            new() { caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED },
+            new()
+            {
+                caption = "2,500 gp", spriteId = DialogBox.COINICON_SPRITE, buttonColor = DialogBox.BUTTON_COLOR_GREEN,
+                isForwardNavigation = true, buttonCallback = DialogBox.RequestCloseDialog,
+            });
+        DisplayErrorMessage.RequestShowError!(DisplayErrorMessage.NOT_ENOUGH_GOLD, 30);
+    }
+
+    [Scene("frame-dialog-watch")]
+    public static void Watch(TestGame game)
+    {
+        game.Click("menuCrafters");
+        DialogBox.RequestShowDialog!(
+            "Hasten Crafting", "Watch the players and the brew is done at once.", DialogBox.HOURGLASS_SPRITE,
+            new() { caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED }, null,
+            new() { adPlacementId = AdPlacements.RUSH_CRAFTING, buttonColor = DialogBox.BUTTON_COLOR_PURPLE });
+        DisplayErrorMessage.RequestShowError!("Error loading game!\n\nRecovered from Backup", 30, borderToShow: true);
+    }
+
+    [Scene("frame-toasts")]
+    public static void Toasts(TestGame game)
+    {
+        FloatingIconText.ShowFloatingIconText(FloatingIconText.XP_SPRITE, "<color=cyan>XP +340</color>");
+        FloatingIconText.ShowFloatingIconText(FloatingIconText.STORAGE_SPRITE, "Your bags are full, so 3 Tana Leaves went to storage.");
+        FloatingIconText.ShowFloatingIconText("Game Loaded!");
+        FloatingTextManager.RequestShowText!("Hasten not available");
+        FloatingTextManager.RequestShowText("A new version of Brindlemark is available.\nPlease upgrade!");
+        Message.ShowMessage!("Closing time", 3, false, null);
+    }
+
+    [Scene("frame-celebration")]
+    public static void Celebration(TestGame game)
+    {
+        game.Click("menuCrafters");
+        NavigationPanel.ShowForwardButton!(false, NavigationPanel.FORWARDCAPTION_EquipNothing);
+        TextCelebrator.RequestCelebrator!("Brewing Complete!");
+    }
+
+    [Scene("frame-show-heal", Settle = .75f)]
+    public static void Heal(TestGame game) => BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.heal, 25);
+
+    [Scene("frame-show-shock", Settle = .75f)]
+    public static void Shock(TestGame game) => BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.shockTrap, 8);
+}
