@@ -1,6 +1,12 @@
 using System.Reflection;
 using Brindlemark.Bench;
 
+if (args is [StartUpFigures.ONE_START])
+{
+    StartUpFigures.StartOnce();
+    return;
+}
+
 // Prints the figures of every class in Figures/, or of those whose names contain an argument.
 var groups = typeof(Table).Assembly.GetTypes()
     .Where(type => args.Length == 0 || args.Any(part => type.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
