@@ -21,6 +21,8 @@ public sealed partial class MainScreenSet
         // Crafters and hiring
 
         // The bags
+        new GamePanel(new InventoryWindow(), GameState.Inventory, SellingItems, OpeningContainerFromInventory, BuyInventorySlot),
+        new GamePanel(new ChooseItem(), ChooseItemToCraft, ChooseItemToEquip, ChooseItemToConsume),
 
         // The options
     ];
@@ -35,6 +37,7 @@ public sealed partial class MainScreenSet
         // Crafters and hiring
 
         // Items
+        new GenericPurchaseSlotPanel(),
     ];
 
     /// <summary>Cards that leave the game state alone, below the dialog and the counter.</summary>

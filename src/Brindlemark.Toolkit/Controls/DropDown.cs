@@ -18,7 +18,7 @@ public abstract class DropDown : Button
 
     public Action<int>? OnChange { get; set; }
 
-    public void Choose(int index)
+    public virtual void Choose(int index)
     {
         Close();
         if (index == SelectedIndex)
@@ -36,6 +36,9 @@ public abstract class DropDown : Button
     /// <summary>The open list, whose entries call <see cref="Choose"/>. It is at least as wide as the button.</summary>
     protected abstract Node BuildList();
 
+    /// <summary>What covers the screen behind the open list and closes it when tapped.</summary>
+    protected virtual Node BuildCurtain() => new() { OnClick = Close };
+
     protected override void HandleClick()
     {
         Close();
@@ -44,7 +47,9 @@ public abstract class DropDown : Button
         var height = Math.Min(list.Measure(width).Y, screen.Y - 2 * EDGE);
         var top = button.Bottom + height <= screen.Y - EDGE ? button.Bottom : Math.Max(EDGE, button.Top - height);
         list.Place = Place.At(Math.Max(EDGE, Math.Min(button.Left, screen.X - EDGE - width)), top, width, height);
-        curtain = Stage.Root.Add(new Node { Name = "DropDownCurtain", OnClick = Close, Children = [list] });
+        curtain = BuildCurtain();
+        (curtain.Name, curtain.Children) = ("DropDownCurtain", [list]);
+        Stage.Root.Add(curtain);
         base.HandleClick();
     }
 

@@ -18,4 +18,7 @@ public interface IDisplayableItem
     int price { get; }
     int craftingCost { get; }
     int craftPointsNeeded { get; }
+
+    /// <summary>Shows the item in whichever of the parts are given; the tile's frame and seal tell the quality.</summary>
+    void DisplayItem(Tile? targetImage, Label? textItemName = null, Label? textItemQuality = null);
 }

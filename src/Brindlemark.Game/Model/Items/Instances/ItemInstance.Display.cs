@@ -44,6 +44,14 @@ public sealed partial class ItemInstance
 
     private ItemTemplate shownKind => itemTemplate ?? NoKind;
 
+    public void DisplayItem(Tile? targetImage, Label? textItemName = null, Label? textItemQuality = null)
+    {
+        shownKind.DisplayItem(targetImage);
+        targetImage?.Quality = QualitySystem.GetBandIndex(_itemQualityInt);
+        textItemName?.Text = displayName;
+        if (textItemQuality is not null) QualitySystem.DisplayQuality(_itemQualityInt, textItemQuality);
+    }
+
     public string GameAttributesToString() => GameAttributesToString(false);
 
     /// <summary>One line per attribute; when compared, with what the item has beyond its kind and quality.</summary>

@@ -78,6 +78,12 @@ public sealed partial class QualitySystem : Asset
         return price;
     }
 
+    public static void DisplayQuality(int value, Label text)
+    {
+        var band = GetQuality(value);
+        (text.Text, text.Colour) = ($"{band.qualityName} ({value})", band.Color);
+    }
+
     /// <summary>Maps a score to 0 to 100 in steps that grow steeper towards the top.</summary>
     public static int GetQualityCurveValue(int score)
     {

@@ -20,7 +20,7 @@ public partial class ItemTemplate
 
     public override string ToString()
     {
-        var icon = _sprite?.ToString() ?? "None";
+        var icon = _sprite is null ? "None" : Sprites.NameOf(_sprite);
         object?[] columns =
         [
             uid, itemName, customNameFormat, icon, icon, itemType, itemSubtype, swappableIngredientClass, itemSize,

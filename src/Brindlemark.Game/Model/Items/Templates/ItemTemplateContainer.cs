@@ -51,6 +51,16 @@ public sealed partial class ItemTemplateContainer : ItemTemplate
     public List<RewardItemSpecification> allowedItemRanges = [];
     public List<ItemTemplate> prohibitedItems = [];
 
+    public void DisplayOpenStateItem(Tile? targetImage, Label? textItemName = null, Label? textItemQuality = null)
+    {
+        textItemName?.Text = name;
+        var look = new DisplaySprite(openStateItemIcon)
+        {
+            spriteColor = openStateItemIconColor, minOffset = openStateMinOffset, maxOffset = openStateMaxOffset,
+        };
+        Paint(look, targetImage, textItemQuality);
+    }
+
     public bool CanItemFitInContainer(ItemTemplate kind) =>
         !prohibitedItems.Contains(kind)
         && (allowedItems.Contains(kind)

@@ -1,17 +1,138 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
 /// <summary>The inventory screen, for the shop's own stock or for a party's bag.</summary>
-public sealed partial class InventoryWindow : InitializeableComponent
+public sealed partial class InventoryWindow : BaseInventoryWindow
 {
+    public const string NORMAL_INVENTORY_HEADING = "Inventory_Heading";
+    public const string EXPEDITION_INVENTORY_HEADING = "ExpeditionInventory_Heading";
+    public const string CARRY_OVERFLOW_DESCRIPTION = "Carry Overflow: {0}";
+    public const string INVENTORY_OVERFLOW_DESCRIPTION = "Inventory Overflow: {0}";
+
+    private const int FURTHER_PAGES = 3;
+
     public static InventoryWindow? instance;
     public static Action? RequestShowMainInventory;
+
+    /// <summary>Takes a party's bag and the number of stacks that the party can carry.</summary>
     public static Action<List<ItemQuantity>, int>? RequestShowDungeonInventory;
     public static Action? OnRefreshInventory;
+
+    /// <summary>Raised just before the selected stack is offered for a shelf.</summary>
+    public static Action<InventoryItemView>? InventoryItemSelectedListeners;
     public static Action<int>? OnPagingWidgetSelected;
+
+    private readonly ThemedText textStorage = Notice("Storage", Tone.Text);
+    private readonly ThemedText textCarryOverflow = Notice("CarryOverflow", Tone.BrassLight);
+    private readonly ThemedText textInventoryOverflow = Notice("InventoryOverflow", Tone.BrassLight);
 
     public static void ResetInventoryWindowPaging()
     {
-        Preferences.SetInt("InventoryWindow_Locked", 0);
-        Preferences.SetInt("InventoryWindow_Unavailable", 0);
+        foreach (var mode in Enum.GetValues<InventoryMode>()) Preferences.SetInt(PagePreference(mode), 0);
+        instance?.currentPage = 0;
+    }
+
+    public override void Init()
+    {
+        instance = this;
+        maxPages = GameManager.instance.initialInventoryPages + FURTHER_PAGES;
+        base.Init();
+        toolRow.Add(new Column
+        {
+            Grow = 1, Justify = Alignment.Centre, Children = [textStorage, textCarryOverflow, textInventoryOverflow],
+        });
+        detailPanel.OpenButton.OnClick = OpenCurrentContainerItem;
+
+        InventoryItemSelectedListeners += DisplaySelectedItem;
+        OnRefreshInventory += RefreshInventory;
+        RequestShowMainInventory += ShowMainInventory;
+        RequestShowDungeonInventory += ShowDungeonInventory;
+    }
+
+    public void ShowMainInventory()
+    {
+        TurnToMainInventory();
+        Open();
+    }
+
+    public void ShowDungeonInventory(List<ItemQuantity> bag, int carryLimit)
+    {
+        TurnTo(bag, InventoryMode.Unavailable, EXPEDITION_INVENTORY_HEADING, carryLimit);
+        Open();
+    }
+
+    public override void HandleEnabling()
+    {
+        // Come by the way back from another screen, without being asked for a list.
+        if (currentInventoryList is null) TurnToMainInventory();
+        disableDoubleTapSelling = false;
+        base.HandleEnabling();
+    }
+
+    public override void HandleDisabling()
+    {
+        base.HandleDisabling();
+        if (NavigationPanel.OnNavigateForwardClick != HandleForward) return;
+
+        NavigationPanel.OnNavigateForwardClick = null;
+        NavigationPanel.HideForwardButton?.Invoke();
+    }
+
+    public override void PagingWidgetHasBeenSelected(int page)
+    {
+        base.PagingWidgetHasBeenSelected(page);
+        Preferences.SetInt(PagePreference(inventoryMode), page);
+        OnPagingWidgetSelected?.Invoke(page);
+    }
+
+    public void SelectFirstPage() => PagingWidgetHasBeenSelected(0);
+
+    public override void DisplayList(bool selectFirstItem, int lastSoldOrdinal)
+    {
+        base.DisplayList(selectFirstItem, lastSoldOrdinal);
+        if (selectedItemMode == InventorySelectedItemMode.Discarding)
+        {
+            ShowOverflow(itemCount - maxUsableItemCount, MapPanel.selectedHero?.expedition?.expeditionOverflowCount ?? 0);
+        }
+    }
+
+    public void ShowCarryTextForTutorial() => ShowOverflow(99, 99);
+
+    private static string PagePreference(InventoryMode mode) => $"InventoryWindow_{mode}";
+
+    private static ThemedText Notice(string name, SKColor colour) =>
+        new() { Name = name, Style = TextStyle.Aside, Colour = colour, Align = Alignment.End, Outline = 3, Height = 50 };
+
+    private void TurnToMainInventory()
+    {
+        TurnTo(PlayerData.instance.inventory, InventoryMode.Locked, NORMAL_INVENTORY_HEADING, MAX_USABLE_INVENTORY_SLOTS);
+        CheckStorage();
+    }
+
+    private void TurnTo(List<ItemQuantity> list, InventoryMode mode, string heading, int usableSlots)
+    {
+        var isAtHome = mode == InventoryMode.Locked;
+        (currentInventoryList, inventoryMode, maxUsableItemCount) = (list, mode, usableSlots);
+        selectedItemMode = isAtHome ? InventorySelectedItemMode.Selling : InventorySelectedItemMode.Discarding;
+        currentPage = Preferences.GetInt(PagePreference(mode));
+        room.Sign.Title = LocalizationManager.GetLocalizedString(heading);
+        pagingPanel.IsActive = textStorage.IsActive = isAtHome;
+        ShowOverflow(0, 0);
+        ClearDisplayItem();
+    }
+
+    private void Open()
+    {
+        if (IsShown) RefreshInventory();
+        GameManager.instance.SetGameState(GameState.Inventory);
+
+        // Once more, because the screen that was left may have tidied the counter after this one appeared.
+        SetupInventoryForwardNavigation();
+    }
+
+    private void ShowOverflow(int beyondCarrying, int beyondInventory)
+    {
+        (textCarryOverflow.IsActive, textInventoryOverflow.IsActive) = (beyondCarrying > 0, beyondInventory > 0);
+        textCarryOverflow.Text = string.Format(CARRY_OVERFLOW_DESCRIPTION, beyondCarrying);
+        textInventoryOverflow.Text = string.Format(INVENTORY_OVERFLOW_DESCRIPTION, beyondInventory);
     }
 }

@@ -1,7 +1,74 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
-/// <summary>Asks whether to buy a slot for a price in gold.</summary>
-public sealed partial class GenericPurchaseSlotPanel : InitializeableComponent
+/// <summary>Asks whether to buy a slot for a price in gold; the counter's buttons answer.</summary>
+public sealed class GenericPurchaseSlotPanel : InitializeableComponent
 {
     public static Action<int, Action, GameState>? OnShowPurchaseWindow;
+
+    public int priceToPurchase = 500;
+
+    private readonly Tile imageItem = new() { Width = 260, Height = 260 };
+    private readonly Amount textGold = new() { Name = "Gold", Style = TextStyle.Figure };
+    private Action? purchaseAction;
+
+    public override void Init()
+    {
+        IsActive = false;
+        OnShowPurchaseWindow += ShowPurchaseDetails;
+        Add(new OverlayWindow
+        {
+            Title = "Purchase Slot",
+            Content =
+            [
+                new Column
+                {
+                    Gap = 32, Align = Alignment.Centre,
+                    Children = [imageItem, new ThemedText { Text = "Room for one thing more." }, textGold],
+                },
+            ],
+        });
+    }
+
+    public void ShowPurchaseDetails(int amount, Action onPurchase, GameState newGameState)
+    {
+        (priceToPurchase, purchaseAction) = (amount, onPurchase);
+        (imageItem.Icon, textGold.Text) = (GUITheme.instance.shopLockedItem, $"{amount}");
+        GameManager.instance.PushGameStateToStack(newGameState);
+        IsActive = true;
+        MoveToFront();
+        NavigationPanel.ShowForwardButton?.Invoke(false, "Buy");
+    }
+
+    public void NavigateForward()
+    {
+        if (PlayerData.instance.gold < priceToPurchase)
+        {
+            DisplayErrorMessage.RequestShowError?.Invoke(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.2f);
+            return;
+        }
+
+        purchaseAction?.Invoke();
+        CloseDialog();
+    }
+
+    public void NavigateBackward() => CloseDialog();
+
+    public void CloseDialog()
+    {
+        IsActive = false;
+        NavigationPanel.HideForwardButton?.Invoke();
+        GameManager.instance.PopGameStateFromStack();
+    }
+
+    protected override void HandleEnabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick += NavigateBackward;
+        NavigationPanel.OnNavigateForwardClick += NavigateForward;
+    }
+
+    protected override void HandleDisabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick -= NavigateBackward;
+        NavigationPanel.OnNavigateForwardClick -= NavigateForward;
+    }
 }

@@ -7,7 +7,9 @@ public class ThemedDropDown : DropDown
 
     public ThemedDropDown() => face = Add(new DropDownFace());
 
-    protected override void HandleStateChanged() => (face.Label.Text, face.IsLit) = (SelectedOption, IsHovered);
+    protected virtual string Caption => SelectedOption;
+
+    protected override void HandleStateChanged() => (face.Label.Text, face.IsLit) = (Caption, IsHovered);
 
     protected override void HandleClick()
     {

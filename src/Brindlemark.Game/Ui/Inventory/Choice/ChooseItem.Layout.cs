@@ -1,0 +1,67 @@
+namespace Brindlemark.Game.Ui.Inventory;
+
+public sealed partial class ChooseItem
+{
+    private Room room = null!;
+    private RuzizuDropDown sortOrder = null!;
+    private ThemedText textCount = null!;
+    private ChooseItemEntry headerItem = null!;
+    private Node headerPlace = null!;
+    private ThemedList<ChooseItemEntry> rows = null!;
+    private Node emptyNotice = null!;
+    private ThemedText textNoItemsAvailableMessage = null!;
+
+    private void BuildTree()
+    {
+        room = Add(new Room(RoomLook.Crafters, HEADING_CRAFT_ITEMS));
+        Add(new Column
+        {
+            Place = Place.Fill(24, Room.CONTENT_TOP, 24, Painter.HEIGHT - Room.CONTENT_BOTTOM - 26), Gap = 16,
+            Children =
+            [
+                new Row
+                {
+                    Padding = (16, 4, 16, 0),
+                    Children =
+                    [
+                        sortOrder = new RuzizuDropDown
+                        {
+                            Width = 600, Options = RuzizuDropDown.ItemOrders, OptionSelectedActions = DisplaySortedList,
+                        },
+                        textCount = new ThemedText { Grow = 1, Style = TextStyle.Aside, Align = Alignment.End, Outline = 3 },
+                    ],
+                },
+                headerPlace = new Node { Padding = (16, 10), Children = [headerItem = MakeRow()] },
+                rows = new ThemedList<ChooseItemEntry>
+                {
+                    Name = "ItemChoices", Height = 0, Grow = 1, RowHeight = ChooseItemEntry.HEIGHT,
+                    MakeRow = MakeRow, FillRow = FillRow,
+                },
+            ],
+        });
+        emptyNotice = Add(new Plank
+        {
+            Place = Place.Middle(Place.FIT, -200, 140),
+            Children =
+            [
+                new Column
+                {
+                    Padding = 56, Gap = 32, Align = Alignment.Centre,
+                    Children =
+                    [
+                        new Picture { Sprite = Sprites.Parse("wooden-crate"), Width = 220, Height = 220 },
+                        textNoItemsAvailableMessage = new ThemedText
+                        {
+                            Name = "NoItems", Style = TextStyle.Name, Align = Alignment.Centre, Wraps = true,
+                        },
+                    ],
+                },
+            ],
+        });
+        headerItem.Colour = Tone.Teal.Darker(.55f);
+    }
+
+    private ChooseItemEntry MakeRow() => new(
+        position => currentSelectedItemCallback?.Invoke(position),
+        position => currentSelectedItemLeftCallback?.Invoke(position));
+}

@@ -1,0 +1,69 @@
+namespace Brindlemark.Game.Ui.Inventory;
+
+/// <summary>One row of the item choice list: picture, name, a line from the caller, description and the button.</summary>
+public sealed class ChooseItemEntry : Plank
+{
+    public const float HEIGHT = 304;
+
+    /// <summary>The row's position in the list as it is shown.</summary>
+    public int listIndex = -1;
+    public string uniqueEntryId = "";
+
+    private readonly Tile imageItem = new() { Width = 200, Height = 200 };
+    private readonly LevelShield textItemLevel = new() { Name = "Level" };
+    private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name };
+    private readonly ThemedText textItemNotAvailable = new() { Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft };
+    private readonly ThemedText textItemDetail = new()
+    {
+        Name = "Detail", Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start,
+        Height = 0, Grow = 1,
+    };
+
+    private readonly RoundButton imageActionIcon = new();
+
+    public ChooseItemEntry(Action<int> selectActionCallback, Action<int> leftIconCallback)
+    {
+        imageItem.Add(textItemLevel);
+        imageActionIcon.OnClick = () => selectActionCallback(listIndex);
+        Add(new Row
+        {
+            Padding = (28, 18, 24, 18), Gap = 36, Align = Alignment.Centre,
+            Children =
+            [
+                new Pressable { Name = "Icon", OnClick = () => leftIconCallback(listIndex), Children = [imageItem] },
+                new Column
+                {
+                    Width = 0, Grow = 1, Height = HEIGHT - 36, Children = [textItemName, textItemNotAvailable, textItemDetail],
+                },
+                imageActionIcon,
+            ],
+        });
+    }
+
+    /// <summary>The mark on the action button.</summary>
+    public string ActionMark { get => imageActionIcon.Mark; set => imageActionIcon.Mark = value; }
+
+    /// <summary>The row for what is chosen now shows neither level nor quantity in a list of quantities.</summary>
+    public void HideLevel() => textItemLevel.IsActive = false;
+
+    public void Setup(ChooseItemEntryData entry, int position, bool leadWithQuality, bool showQuantityInsteadOfLevel)
+    {
+        var kind = ItemDatabase.GetTemplateByUID(entry.itemTemplateUID);
+        var band = QualitySystem.GetQuality(entry.quality);
+        (listIndex, uniqueEntryId, IsOdd) = (position, entry.uniqueItemInstanceId, position % 2 == 1);
+        (Name, imageActionIcon.Name) = ($"ChooseItem_{position}", $"Craft_{kind?.itemName}");
+
+        imageItem.Icon = null;
+        kind?.DisplayItem(imageItem);
+        imageItem.Quality = QualitySystem.GetBandIndex(entry.quality);
+        imageItem.Count = showQuantityInsteadOfLevel ? $"x{entry.quantity}" : "";
+        (textItemLevel.Text, textItemLevel.IsActive) = ($"{kind?.itemLevel}", !showQuantityInsteadOfLevel);
+
+        var lacksMark = entry.hasEffects && !entry.itemName.Contains(ItemTemplate.ASTERISK_SYMBOL);
+        textItemName.Text = entry.itemName + (lacksMark ? " <i>*</i>" : "");
+        textItemNotAvailable.Text = entry.itemNotAvailableReason;
+        textItemDetail.Text = leadWithQuality
+            ? $"<color=#{band.ColorHTMLRGBA}>{band.qualityName}({entry.quality})</color>\r\n{entry.vanillaDescription}"
+            : entry.vanillaDescription;
+    }
+}

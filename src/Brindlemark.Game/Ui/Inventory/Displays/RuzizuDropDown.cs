@@ -1,0 +1,54 @@
+namespace Brindlemark.Game.Ui.Inventory;
+
+/// <summary>The drop-down of sort orders. Choosing the order that it already shows sorts again.</summary>
+public sealed class RuzizuDropDown : ThemedDropDown
+{
+    /// <summary>Lets others, such as a lesson, order the list on show. A drop-down never raises it itself.</summary>
+    public static Action<int>? OnOptionSelected;
+
+    public bool setLabelToCurrentSelection = true;
+    public Action<int>? OptionSelectedActions;
+
+    public RuzizuDropDown() => (Name, SelectedIndex) = ("SortOrder", -1);
+
+    /// <summary>The captions of the <see cref="ChooseItemSortBy"/> orders.</summary>
+    public static IReadOnlyList<string> ItemOrders =>
+    [
+        "Name, A to Z", "Name, Z to A", "Level, lowest first", "Level, highest first", "Price, cheapest first",
+        "Price, dearest first", "Quality, worst first", "Quality, best first",
+    ];
+
+    /// <summary>Shown while nothing is chosen.</summary>
+    public string prompt { get; set => SetState(ref field, value); } = "Sort…";
+
+    public int lastIndex => SelectedIndex;
+
+    protected override string Caption => setLabelToCurrentSelection && SelectedIndex >= 0 ? SelectedOption : prompt;
+
+    public void SetEntries(IEnumerable<string> labels)
+    {
+        Close();
+        (Options, SelectedIndex) = ([.. labels], -1);
+    }
+
+    public void ClearDropDownEntries() => SetEntries([]);
+
+    public void ToggleDropDown() => ShowDropDown(!IsOpen);
+
+    public void ShowDropDown(bool show)
+    {
+        if (!show) Close();
+        else if (!IsOpen) HandleClick();
+    }
+
+    public void SelectOption(int index)
+    {
+        Close();
+        SelectedIndex = index;
+        OptionSelectedActions?.Invoke(index);
+    }
+
+    public override void Choose(int index) => SelectOption(index);
+
+    protected override Node BuildCurtain() => new RuzizuDropDownOptionsBackground(Close);
+}

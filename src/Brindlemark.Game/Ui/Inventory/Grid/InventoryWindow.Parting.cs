@@ -1,0 +1,99 @@
+namespace Brindlemark.Game.Ui.Inventory;
+
+public sealed partial class InventoryWindow
+{
+    public bool disableDoubleTapSelling;
+
+    public void DisableDoubleTapSelling() => disableDoubleTapSelling = true;
+
+    public void EnableDoubleTapSelling() => disableDoubleTapSelling = false;
+
+    public override void SetupInventoryForwardNavigation()
+    {
+        base.SetupInventoryForwardNavigation();
+        if (ownsForwardButton) NavigationPanel.OnNavigateForwardClick = HandleForward;
+    }
+
+    public override void OnItemDoubleTapCallback(InventoryItemView view)
+    {
+        base.OnItemDoubleTapCallback(view);
+        if (!disableDoubleTapSelling) HandleForward();
+    }
+
+    /// <summary>Asks how much of the selected stack goes on a shelf, and at what price.</summary>
+    public void RequestSaleOfCurrentItem()
+    {
+        if (StackToPartWith(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM, 1.5f) is not { } stack) return;
+
+        InventoryItemSelectedListeners?.Invoke(currentSelection!);
+        if (PlayerData.instance.shopHasFreeSlot)
+        {
+            SellItemQuantity.StartSellingItem(
+                currentInventoryOrdinal, stack, stack.quantity, null, NPCTradingOperation.NPCisSelling, SaleWentAhead,
+                SaleCancelled);
+        }
+        else
+        {
+            Refuse(DisplayErrorMessage.SHOP_FULL);
+        }
+    }
+
+    public void SaleWentAhead(SaleDetails sale)
+    {
+        if (inventoryMode != InventoryMode.Locked) Log.Error("Invalid operation for MAIN INVENTORY!");
+        PlayerData.instance.MoveInventoryToShop(
+            sale.ordinal, sale.quantityOfItems, sale.attemptedUnitPrice, sale.baseSellTime, sale.baseExperience);
+        DisplayList(true, sale.ordinal);
+        SetupInventoryForwardNavigation();
+        ShopWindow.DisplayShop?.Invoke();
+        CheckStorage();
+    }
+
+    public void SaleCancelled(SaleDetails sale) => SetupInventoryForwardNavigation();
+
+    public void RequestDiscardCurrentItem()
+    {
+        if (StackToPartWith(DisplayErrorMessage.INVENTORY_CANNOT_DISCARD_QUEST_ITEM, 2) is not { } stack) return;
+
+        var (kind, ordinal) = (stack.itemDetails.itemTemplate, currentInventoryOrdinal);
+        var what = stack.quantity < 2 ? $"the {kind?.itemName}" : $"{stack.quantity} x {kind?.itemNamePlural}";
+        var cancel = new DialogButtonSpecification
+        {
+            caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
+            buttonCallback = DialogBox.RequestCloseDialog,
+        };
+        var discard = new DialogButtonSpecification
+        {
+            caption = "Discard", buttonColor = DialogBox.BUTTON_COLOR_GREEN, buttonCallback = () => Discard(stack, ordinal),
+        };
+        DialogBox.RequestShowDialog?.Invoke("Confirm Discard", $" Discard {what}?", DialogBox.EXIT_DUNGEON_SPRITE, cancel, discard);
+    }
+
+    private static void Refuse(string reason, float seconds = 1.5f) =>
+        DisplayErrorMessage.RequestShowError?.Invoke(reason, seconds);
+
+    private void HandleForward()
+    {
+        if (selectedItemMode == InventorySelectedItemMode.Discarding) RequestDiscardCurrentItem();
+        else RequestSaleOfCurrentItem();
+    }
+
+    /// <summary>The selected stack, unless there is none or a quest needs it; then the player is told why.</summary>
+    private ItemQuantity? StackToPartWith(string questRefusal, float seconds)
+    {
+        if (!ownsForwardButton || currentSelection?.itemQuantity is not { isEmpty: false } stack) return null;
+
+        if (stack.itemDetails.isQuestItem) Refuse(questRefusal, seconds);
+        else if (stack.itemDetails.containsQuestItem) Refuse(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER, seconds);
+        else return stack;
+        return null;
+    }
+
+    private void Discard(ItemQuantity stack, int ordinal)
+    {
+        stack.Empty();
+        MapPanel.selectedHero?.expedition?.CheckInventoryOverflow();
+        DialogBox.RequestCloseDialog?.Invoke();
+        DisplayList(true, ordinal);
+    }
+}

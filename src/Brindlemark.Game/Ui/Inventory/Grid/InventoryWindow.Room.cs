@@ -1,0 +1,55 @@
+namespace Brindlemark.Game.Ui.Inventory;
+
+public sealed partial class InventoryWindow
+{
+    /// <summary>Moves the first stack of the overflow storage back, if there is room, and says how many are left.</summary>
+    public void CheckStorage()
+    {
+        var (storage, inventory) = (PlayerData.instance.storage, PlayerData.instance.inventory);
+        storage.RemoveAll(stack => stack.isEmpty);
+        if (storage is [var first, ..] && inventory.AddToInventory(first.itemDetails, first.quantity))
+        {
+            storage.Remove(first);
+            SoundManager.instance.DoStorageCleared();
+            FloatingIconText.ShowFloatingIconText(FloatingIconText.STORAGE_SPRITE, "An item was recovered from storage!");
+            DisplayList(true, -1);
+        }
+
+        textStorage.Text = storage.Count == 0 ? "" : $"{storage.Count} item{(storage.Count == 1 ? "" : "s")} in storage";
+    }
+
+    public override void RequestBuySlot(InventoryItemView? view) =>
+        AskToBuySlot($"{GameManager.instance.priceNextInventorySlot:N0}");
+
+    /// <summary>Appends a padlocked tile of its own to the grid.</summary>
+    public override void AddLockedInventoryItem() =>
+        containerTransform.Add(new GenericLockedSlot { Name = $"locked_{lockedCount++}" }).Setup(
+            GameManager.instance.priceNextInventorySlot,
+            () => AskToBuySlot($"{GameManager.instance.priceNextInventorySlot}"),
+            GameState.BuyInventorySlot);
+
+    private void AskToBuySlot(string price) => DialogBox.RequestShowDialog?.Invoke(
+        "Purchase Slot", "Buy Inventory Slot?", DialogBox.LOCKED_SPRITE,
+        new DialogButtonSpecification
+        {
+            caption = price, spriteId = DialogBox.COINICON_SPRITE, buttonColor = DialogBox.BUTTON_COLOR_GREEN,
+            buttonCallback = BuySlot,
+        });
+
+    private void BuySlot()
+    {
+        var (player, price) = (PlayerData.instance, GameManager.instance.priceNextInventorySlot);
+        if (player.gold < price)
+        {
+            Refuse(DisplayErrorMessage.NOT_ENOUGH_GOLD);
+            return;
+        }
+
+        player.gold -= price;
+        SoundManager.instance.DoGoldComingIn();
+        player.PurchaseInventorySlot();
+        RefreshInventory();
+        DialogBox.RequestCloseDialog?.Invoke();
+        AnalyticsUtils.RecordInventorySlotPurchase(price);
+    }
+}
