@@ -1,0 +1,77 @@
+namespace Brindlemark.Game.Ui.Widgets;
+
+/// <summary>The codex's strip of letters: sliding along it leafs through them, letting go opens one.</summary>
+public sealed class GlossaryLetterSlideSelector : Part
+{
+    public SKColor normalColor = Tone.BrassLight;
+    public SKColor highlightColor = Tone.Gain;
+    public bool pointerIsDown;
+    public float relativePosition;
+    public int letterIndex;
+    public string lettersToMap = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
+    public string mappedLetter = "A";
+    public string lastLetter = "";
+    public float downtime;   // seconds
+
+    public GlossaryLetterSlideSelector()
+        : base(4)
+    {
+        (MinHeight, Padding) = (100, (36, 0));
+        Pointer.DragAxis = DragAxis.Horizontal;
+        Pointer.OnDrag = _ => Follow();
+        Pointer.OnPress = _ =>
+        {
+            (pointerIsDown, downtime, lastLetter) = (true, 0, QuickView.instance.currentGlossaryLetter);
+            Follow();
+        };
+    }
+
+    /// <summary>Fades from the normal colour to the highlight in the first second of a hold.</summary>
+    public SKColor displayColor => Tone.Mix(normalColor, highlightColor, Maths.Clamp01(downtime));
+
+    public float usableWidth => Size.X - Padding.Size.X;
+
+    protected override object State => lettersToMap;
+
+    protected override void HandleDisabled() =>
+        (pointerIsDown, downtime, mappedLetter, lastLetter) = (false, 0, "", "");
+
+    protected override void HandleFrame()
+    {
+        if (!pointerIsDown)
+            return;
+        if (Input.IsPointerHeld)
+        {
+            MainLoop.AskForFullRate();
+            downtime += Clock.FrameTime;
+            Follow();
+            return;
+        }
+        (pointerIsDown, downtime) = (false, 0);
+        QuickView.instance.ShowGlossary(mappedLetter);
+        SoundManager.instance?.DoButtonClick();
+    }
+
+    protected override void Paint(Painter painter, SKRect box)
+    {
+        painter.Chip(box);
+        for (var i = 0; i < lettersToMap.Length; i++)
+        {
+            var x = Padding.Left + usableWidth * i / Math.Max(1, lettersToMap.Length - 1);
+            painter.Text($"{lettersToMap[i]}", x, box.MidY, TextStyle.Label, Tone.TextSoft, Alignment.Centre);
+        }
+    }
+
+    private void Follow()
+    {
+        relativePosition = Maths.Clamp01((WorldToLocal(Input.PointerPosition).X - Padding.Left) / usableWidth);
+        letterIndex = Maths.RoundToInt(relativePosition * (lettersToMap.Length - 1));
+        mappedLetter = $"{lettersToMap[letterIndex]}";
+        var caption = QuickView.instance.quickviewGlossaryPagerText;
+        caption.Colour = displayColor;
+        if (mappedLetter == lastLetter)
+            return;
+        caption.Text = lastLetter = mappedLetter;
+        SoundManager.instance?.DoButtonClick();
+    }
+}
