@@ -11,7 +11,7 @@ public sealed class FixedGlossaryLink : Behaviour
     {
         if (link == "")
             return;
-        QuickView.instance.ShowGlossaryEntry(link);
+        CodexPages.ShowGlossaryEntry?.Invoke(link);
         SoundManager.instance?.DoButtonClick();
     }
 }

@@ -13,15 +13,18 @@ public sealed class GlossaryLetterSlideSelector : Part
     public string lastLetter = "";
     public float downtime;   // seconds
 
-    public GlossaryLetterSlideSelector()
+    private readonly Label caption;
+
+    /// <param name="caption">The index page's big letter, which follows the finger.</param>
+    public GlossaryLetterSlideSelector(Label caption)
         : base(4)
     {
-        (MinHeight, Padding) = (100, (36, 0));
+        (this.caption, MinHeight, Padding) = (caption, 100, (36, 0));
         Pointer.DragAxis = DragAxis.Horizontal;
         Pointer.OnDrag = _ => Follow();
         Pointer.OnPress = _ =>
         {
-            (pointerIsDown, downtime, lastLetter) = (true, 0, QuickView.instance.currentGlossaryLetter);
+            (pointerIsDown, downtime, lastLetter) = (true, 0, caption.Text);
             Follow();
         };
     }
@@ -42,13 +45,12 @@ public sealed class GlossaryLetterSlideSelector : Part
             return;
         if (Input.IsPointerHeld)
         {
-            MainLoop.AskForFullRate();
             downtime += Clock.FrameTime;
             Follow();
             return;
         }
         (pointerIsDown, downtime) = (false, 0);
-        QuickView.instance.ShowGlossary(mappedLetter);
+        CodexPages.ShowGlossary?.Invoke(mappedLetter);
         SoundManager.instance?.DoButtonClick();
     }
 
@@ -67,7 +69,6 @@ public sealed class GlossaryLetterSlideSelector : Part
         relativePosition = Maths.Clamp01((WorldToLocal(Input.PointerPosition).X - Padding.Left) / usableWidth);
         letterIndex = Maths.RoundToInt(relativePosition * (lettersToMap.Length - 1));
         mappedLetter = $"{lettersToMap[letterIndex]}";
-        var caption = QuickView.instance.quickviewGlossaryPagerText;
         caption.Colour = displayColor;
         if (mappedLetter == lastLetter)
             return;

@@ -13,9 +13,9 @@ public sealed class GlossaryPager : Row
         Add(new RoundButton { Name = "NextLetter", Mark = "next", Diameter = 112, OnClick = NextLetter });
     }
 
-    public void PreviousLetter() => QuickView.instance.PreviousGlossaryLetter();
+    public void PreviousLetter() => CodexPages.PreviousGlossaryLetter?.Invoke();
 
-    public void NextLetter() => QuickView.instance.NextGlossaryLetter();
+    public void NextLetter() => CodexPages.NextGlossaryLetter?.Invoke();
 
     public void Display(string text) => textLetterDisplay.Text = text;
 }

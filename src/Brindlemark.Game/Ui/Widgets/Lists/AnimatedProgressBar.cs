@@ -52,7 +52,6 @@ public sealed class AnimatedProgressBar : Bar
     {
         if (!isAnimating)
             return;
-        MainLoop.AskForFullRate();
         animationTimeTaken = Math.Min(animationTimeTaken + Clock.FrameTime, secondsToAnimate);
         isAnimating = animationTimeTaken < secondsToAnimate;
         DisplayBar();

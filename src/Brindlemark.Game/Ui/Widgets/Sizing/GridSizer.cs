@@ -14,6 +14,6 @@ public sealed class GridSizer : Behaviour
         var area = height < width ? (Vector2)glg.WorldRect.Size.ToPoint() : new(width, height);
         gridSettings?.GetSettings(area)?.gridDimensions[0].ApplyToGrid(glg);
         if (isDebugging)
-            Log.Info($"GridSizer: '{glg.Name}' in a window of {width}x{height} is cut for {area}, ratio {area.X / area.Y}");
+            Log.Info($"GridSizer: {glg.Name} in {width}x{height} is cut for {area}, ratio {area.X / area.Y}");
     }
 }

@@ -6,14 +6,13 @@ public abstract class MovingBehaviour : Behaviour
     /// <summary>Moves on by a frame of so many seconds.</summary>
     protected abstract void Advance(float seconds);
 
-    /// <summary>While false, the game may doze between frames.</summary>
+    /// <summary>While false, frames pass it by.</summary>
     protected virtual bool IsMoving => true;
 
     protected sealed override void HandleFrame()
     {
         if (!IsMoving)
             return;
-        MainLoop.AskForFullRate();
         Advance(Clock.FrameTime);
     }
 
