@@ -48,7 +48,8 @@ public abstract class DropDown : Button
         var top = button.Bottom + height <= screen.Y - EDGE ? button.Bottom : Math.Max(EDGE, button.Top - height);
         list.Place = Place.At(Math.Max(EDGE, Math.Min(button.Left, screen.X - EDGE - width)), top, width, height);
         curtain = BuildCurtain();
-        (curtain.Name, curtain.Children) = ("DropDownCurtain", [list]);
+        curtain.Name = "DropDownCurtain";
+        curtain.Add(list);
         Stage.Root.Add(curtain);
         base.HandleClick();
     }

@@ -38,5 +38,5 @@ public sealed partial class InventoryWindow
         item is { itemTemplate.isContainer: true, isUnlocked: true } && (!item.isQuestItem || item.containsQuestItem);
 
     private static TrapConfiguration? TrapOf(ItemInstance container) =>
-        string.IsNullOrEmpty(container.trapsRemovedByUID) ? container.trapConfiguration : null;
+        ContainersLocksTraps.IsArmedForOpening(container) ? container.trapConfiguration : null;
 }

@@ -92,7 +92,6 @@ public sealed partial class InventoryWindow
     private void Discard(ItemQuantity stack, int ordinal)
     {
         stack.Empty();
-        MapPanel.selectedHero?.expedition?.CheckInventoryOverflow();
         DialogBox.RequestCloseDialog?.Invoke();
         DisplayList(true, ordinal);
     }

@@ -34,7 +34,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public override void Init()
     {
         instance = this;
-        maxPages = GameManager.instance.initialInventoryPages + FURTHER_PAGES;
+        maxPages = GameTunables.instance.initialInventoryPages + FURTHER_PAGES;
         base.Init();
         toolRow.Add(new Column
         {
