@@ -15,6 +15,9 @@ public sealed partial class MainScreenSet
     private static Node[] Rooms() =>
     [
         // The shop
+        new GamePanel(new MainMenuPanel(), GameState.MainMenu),
+        new GamePanel(new ShopWindow(), GameState.Store),
+        new GamePanel(new TradingWindow(), GameState.NPCTrading, GameState.NPCHaggling) { showForwardButton = true },
 
         // The workshop
 
@@ -31,6 +34,7 @@ public sealed partial class MainScreenSet
     private static Node[] Windows() =>
     [
         // Trading
+        new SellItemQuantity(),
 
         // Crafting
 
@@ -53,6 +57,7 @@ public sealed partial class MainScreenSet
     private static Node[] Overlays() =>
     [
         // Coins
+        new CoinBurstManager(),
 
         // Videos and services
         .. StreetTheatre.WithManager(),

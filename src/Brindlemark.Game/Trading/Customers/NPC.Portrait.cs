@@ -22,13 +22,13 @@ public sealed partial class NPC
         get => _npcPortrait ??= FindPortrait();
         set
         {
-            spriteName = value?.Name ?? "";
+            spriteName = value == NPCDatabase.instance.missingSprite ? NPCDatabase.MISSING_SPRITE_NAME : Sprites.NameOf(value);
             _npcPortrait = value;
         }
     }
 
     /// <summary>False for somebody for whom no face was left; such a customer never comes in.</summary>
-    public bool hasPortrait => npcPortrait is { Name: not NPCDatabase.MISSING_SPRITE_NAME };
+    public bool hasPortrait => npcPortrait is not null && npcPortrait != NPCDatabase.instance.missingSprite;
 
     public void PickANewPortrait() => npcPortrait = NPCDatabase.GetRandomUnusedSprite(gender, socialStatus);
 

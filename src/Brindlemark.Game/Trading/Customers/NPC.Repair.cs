@@ -26,7 +26,7 @@ public sealed partial class NPC
     private void ValidateLooks(NPCTemplate kind)
     {
         if (!kind.isGeneric)
-            spriteName = npcPortrait?.Name ?? "";
+            spriteName = Sprites.NameOf(npcPortrait);
         else if (!HasSuitablePortraitName)
             PickANewPortrait();
 

@@ -52,7 +52,7 @@ public sealed partial class NPC
         int personality, int moodCycleLength)
     {
         (UID, this.templateName, this.gender, this.name, this.knownName) = (uid, templateName, gender, name, knownName);
-        (_npcPortrait, _spriteName) = (portrait, portrait?.Name ?? "");
+        (_npcPortrait, _spriteName) = (portrait, Sprites.NameOf(portrait));
         (_personality, _moodCycleLength) = (personality, moodCycleLength);
         isIntroduced = name == knownName;
     }

@@ -36,9 +36,9 @@ public sealed class NPCDatabase : Asset
         GetGenderedSpriteByName(name)?.sprite ?? instance.missingSprite;
 
     public static GenderedSprite? GetGenderedSpriteByName(string? name) =>
-        instance.npcSprites.Find(row => row.sprite?.Name == name);
+        instance.npcSprites.Find(row => Sprites.NameOf(row.sprite) == name);
 
-    public static GenderedSprite? GetGenderedSpriteForSprite(Sprite? sprite) => GetGenderedSpriteByName(sprite?.Name);
+    public static GenderedSprite? GetGenderedSpriteForSprite(Sprite? sprite) => GetGenderedSpriteByName(Sprites.NameOf(sprite));
 
     public static TradingProfile? GetTradingProfileByName(string nameOrUid) =>
         instance.tradingProfiles.Find(profile => profile.name == nameOrUid || profile.UID == nameOrUid);
@@ -51,9 +51,9 @@ public sealed class NPCDatabase : Asset
     public static Sprite? GetRandomUnusedSprite(Gender gender, SocialStatusEnum status)
     {
         var taken = Roster.Select(npc => npc.spriteName)
-            .Concat(instance.npcTemplates.Where(kind => !kind.isGeneric).Select(kind => kind.npcPortrait?.Name))
+            .Concat(instance.npcTemplates.Where(kind => !kind.isGeneric).Select(kind => Sprites.NameOf(kind.npcPortrait)))
             .ToHashSet();
-        var free = instance.npcSprites.FindAll(row => row.Suits(gender, status) && !taken.Contains(row.sprite?.Name));
+        var free = instance.npcSprites.FindAll(row => row.Suits(gender, status) && !taken.Contains(Sprites.NameOf(row.sprite)));
         if (free.Count > 0)
             return Lots.Draw(free).sprite;
         Log.Warning($"NPCDatabase(GetRandomUnusedSprite): No available sprites for {gender} {status}");

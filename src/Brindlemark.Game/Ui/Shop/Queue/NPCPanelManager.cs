@@ -20,6 +20,8 @@ public sealed partial class NPCPanelManager : InitializeableComponent
     public readonly List<NPCPanelItem> activeEntries = [];
     public readonly List<NPC> activeNPCS = [];
 
+    private readonly OpenSign openSign = new();
+
     public static List<string> activeNPCUIDs => instance?.activeNPCS.ConvertAll(npc => npc.UID) ?? [];
 
     public int activeEntryCount => activeEntries.Count - slidingOutCount;
@@ -29,6 +31,7 @@ public sealed partial class NPCPanelManager : InitializeableComponent
     public override void Init()
     {
         instance = GameManager.instance.npcPanelManager = this;
+        Add(openSign);
         for (var i = 0; i < PLACES; i++)
         {
             var place = new NPCPanelItem(this) { Name = $"NPCItem #{i}", IsActive = false };
@@ -36,6 +39,7 @@ public sealed partial class NPCPanelManager : InitializeableComponent
             Add(place);
         }
         ToggleNPCs += TogglePause;
+        GameManager.OnGameTick += StepQueue;
         CrafterData.OnCrafterLearnsSkill += (_, _) => CalculateModifiers();
         arrivals.CallLater(SetupNPCs, SECONDS_BEFORE_OPENING);
     }
@@ -86,5 +90,12 @@ public sealed partial class NPCPanelManager : InitializeableComponent
         lastArrivalTime = Clock.RealTime;
         SoundManager.instance.PlaySoundEffect(rules.entrySound, Chance.Range(0.9f, 1.1f));
         return true;
+    }
+
+    private void StepQueue()
+    {
+        openSign.IsActive = activeEntries.Count == 0;
+        for (var i = activeEntries.Count - 1; i >= 0; i--)
+            activeEntries[i].Step();
     }
 }

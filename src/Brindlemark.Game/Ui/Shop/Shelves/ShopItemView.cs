@@ -1,6 +1,62 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-public sealed partial class ShopItemView : Node
+/// <summary>One place on the shelves: locked, bare, selling, or heaped with the money for what has sold.</summary>
+public sealed class ShopItemView : Node
 {
+    /// <summary>Seconds of sale that pass in one second.</summary>
     public static float ShopSellingSpeed = 1;
+
+    private readonly Slot slot = new();
+    private readonly Tile tile = new();
+    private readonly Node takings;
+    private readonly PriceTag tag = new() { Name = "Tag", Place = Place.Anchored(Anchor.Bottom, 0, 70) };
+
+    public ShopItemView(int ordinal)
+    {
+        (Name, Ordinal) = ($"Shelf_{ordinal}", ordinal);
+        takings = new Node
+        {
+            Children =
+            [
+                new Drawing("takings", (painter, box) => painter.Glow(box.MidX, box.MidY, 170, Tone.Lamplight.Fade(.85f)))
+                {
+                    Overhang = 70,
+                },
+                new Picture { Sprite = GUITheme.instance.shopSoldDisplaySprite, Place = Place.Fill(14, 22, 14, 2) },
+            ],
+        };
+        Children = [slot, tile, takings, tag];
+    }
+
+    public int Ordinal { get; }
+
+    public bool IsLocked => Ordinal >= PlayerData.instance.shopOwnedSlots;
+
+    /// <summary>The shelf's record while something is on it.</summary>
+    public ShopInventoryData? shopInventoryData =>
+        !IsLocked && PlayerData.instance.shopInventory.ElementAtOrDefault(Ordinal) is { IsFree: false } shelf ? shelf : null;
+
+    public void Refresh()
+    {
+        var shelf = shopInventoryData;
+        if (shelf is { IsSold: true } && tile.IsShown)
+            takings.Pop(1.4f, .35f);
+        (slot.IsActive, tag.IsActive) = (shelf is null, shelf is not null);
+        (tile.IsActive, takings.IsActive) = (shelf is { IsSelling: true }, shelf is { IsSold: true });
+        if (shelf is null)
+        {
+            slot.Mark = IsLocked ? "padlock" : "";
+            slot.Price = IsLocked ? $"{BrindlemarkUtils.MoneyString(GameManager.instance.priceNextShopSlot)} gp" : "";
+            slot.Opacity = Ordinal > PlayerData.instance.shopOwnedSlots ? .4f : 1;
+        }
+        else if (shelf.IsSold)
+        {
+            (tag.Text, tag.Colour) = ($"Sold! x{shelf.quantity}", Tone.Leaf);
+        }
+        else
+        {
+            tile.ShowItem(shelf.itemDetails, shelf.quantity);
+            (tag.Text, tag.Colour) = (BrindlemarkUtils.SecondsToTimeString(shelf.SecondsLeft), Tone.Parchment);
+        }
+    }
 }

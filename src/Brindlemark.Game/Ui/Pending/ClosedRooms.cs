@@ -1,0 +1,15 @@
+namespace Brindlemark.Game.Ui.Pending;
+
+/// <summary>The rooms that cannot be entered yet, and what the shopkeeper says at their doors.</summary>
+public static class ClosedRooms
+{
+    /// <summary>Nothing for a room that is open.</summary>
+    public static string? Excuse(string doorName) => doorName switch
+    {
+        "menuHeroes" => "No heroes in town just now. Until they come, customers bring the ingredients.",
+        "menuMissions" => "Nothing on the board yet but the nail.",
+        "menuJournal" => "The journal is at the binder's. He is reading it.",
+        "menuCodex" => "I lent the codex out. I am assured it is being enjoyed.",
+        _ => null,
+    };
+}

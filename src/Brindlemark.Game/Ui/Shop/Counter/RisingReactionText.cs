@@ -1,0 +1,28 @@
+namespace Brindlemark.Game.Ui.Shop;
+
+/// <summary>A figure that rises from where something happened, grows a little and is gone.</summary>
+public sealed class RisingReactionText : ThemedText
+{
+    public Vector2 risingSpeed = new(0, -110);   // units a second
+    public float growSpeed = .12f;               // scale a second
+    public float duration = 1.6f;
+
+    public RisingReactionText() =>
+        (Style, Outline, Align, IsActive) = (TextStyle.Figure with { Size = 84 }, 8, Alignment.Centre, false);
+
+    /// <summary>Starts at a point of the stage, moved inward so that it stays in the column.</summary>
+    public void Show(Vector2 startPosition, string message, SKColor colour)
+    {
+        const float width = 460;
+        var start = Parent!.WorldToLocal(startPosition);
+        (Text, Colour, IsActive) = (message, colour, true);
+        Place = Place.Around(Math.Clamp(start.X, width * .42f, Painter.WIDTH - width * .42f), start.Y, width, 120);
+        Tween(Tweens.MOVE, duration, Ease.Linear, share =>
+        {
+            (Shift, Scale) = (risingSpeed * share * duration, 1 + growSpeed * share * duration);
+            Opacity = (1 - share) * 4;
+        }, () => IsActive = false);
+    }
+
+    protected override void HandleDisabled() => IsActive = false;
+}

@@ -1,0 +1,20 @@
+namespace Brindlemark.Game.Ui.Shop;
+
+/// <summary>A place on the trading counter: a stack on offer, a bare place, or one that this customer does not use.</summary>
+public sealed class TradingSlot : Pressable
+{
+    private readonly Slot slot = new();
+    private readonly Tile tile = new();
+
+    public TradingSlot() => Children = [slot, tile];
+
+    /// <summary>Without a stack the place is boarded up.</summary>
+    public void Show(ItemQuantity? stack, bool isSelected)
+    {
+        var isStocked = stack is { quantity: > 0 };
+        (tile.IsActive, slot.IsActive, IsEnabled) = (isStocked, !isStocked, stack is not null);
+        (slot.IsBoarded, slot.Opacity, tile.IsSelected) = (stack is null, stack is null ? .35f : 1, isSelected);
+        if (isStocked)
+            tile.ShowItem(stack!.itemDetails, stack.quantity);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Brindlemark.Game.Ui.Shop;
+
+public sealed partial class MainMenuPanel
+{
+    private readonly DoorOpening door = new();
+    private NPCPanelManager queue = null!;
+    private Node boostContainer = null!;
+    private Speech speech = null!;
+    private MenuDrawer shelves = null!;
+    private MenuDrawer crafters = null!;
+    private MenuDrawer heroes = null!;
+    private MenuDrawer inventory = null!;
+    private MenuDrawer missions = null!;
+
+    private void BuildTree() => Children =
+    [
+        new Drawing(nameof(ShopScenery.Back), ShopScenery.Back) { IsOpaque = true, BlocksPointer = true },
+        new Node { Name = "ShopDoor", Place = Place.At(ShopScenery.Doorway), OnClick = door.OpenOrClose, Children = [DoorLeaf()] },
+        boostContainer = new Node(),
+        new Node
+        {
+            Name = "Shopkeeper", Place = Place.At(400, 700, 560, ShopScenery.COUNTER - 700),
+            OnClick = () => ShopKeeper.RequestAnimateShopKeeper?.Invoke("welcome"),
+        },
+        Keeper(ShopKeeper.MALE),
+        Keeper(ShopKeeper.FEMALE),
+        new Drawing(nameof(ShopScenery.Counter), ShopScenery.Counter)
+        {
+            Place = Place.Fill(0, ShopScenery.COUNTER, 0, 0), Overhang = 6,
+        },
+        new CounterItemTouched("CounterScales", "scales Gold", "coinDrop", Place.At(30, 1376, 230, 230)),
+        new CounterItemTouched("CounterBell", "ringing-bell Gold", "counterBell", Place.At(950, 1478, 130, 130)),
+        new CounterItemTouched("CounterCat", "cat #E39A4C #F6E7C6", "purr", Place.At(1190, 1412, 200, 200)),
+        speech = new Speech
+        {
+            Name = "KeeperSpeech", Tail = null, IsActive = false, Place = Place.Anchored(Anchor.Top, 0, 1330, 1000),
+        },
+        queue = new NPCPanelManager { Place = Place.At(0, 150, Painter.WIDTH, 390), ClipsChildren = true },
+        new Drawing(nameof(ShopScenery.Awning), ShopScenery.Awning) { Place = Place.Top(270) },
+        new Carving { Text = "Brindlemark", Align = Alignment.Centre, Place = Place.Top(148, 0, 440) },
+        new GoldCounter(GoldCoinReceiver.TOP_PANEL_GOLD) { Place = Place.At(40, 24, Place.FIT, 100) },
+        ReputationCounter(),
+        Drawers(),
+    ];
+
+    private Node Drawers()
+    {
+        shelves = new("menuShelves", "Shelves", RoomLook.Shop, GameState.Store);
+        crafters = new("menuCrafters", "Crafters", RoomLook.Crafters, GameState.Crafting);
+        heroes = new("menuHeroes", "Heroes", RoomLook.Heroes, GameState.Heroes);
+        inventory = new("menuInventory", "Inventory", RoomLook.Inventory, GameState.Inventory);
+        missions = new("menuMissions", "Missions", RoomLook.Missions, GameState.Missions);
+        MenuDrawer[] drawers =
+        [
+            shelves, crafters, heroes, inventory, missions,
+            new("menuJournal", "Journal", RoomLook.Journal, GameState.Journal),
+            new("menuCodex", "Codex", RoomLook.Codex, null),
+            new("menuOptions", "Options", RoomLook.Options, GameState.GameOptions),
+        ];
+        foreach (var (i, drawer) in drawers.Index())
+        {
+            drawer.Place = Place.At(40 + i % 4 * 346, i < 4 ? 1680 : 2150, 322, i < 4 ? 440 : 340);
+            drawer.OnClick = () => HandleDrawer(drawer);
+        }
+        return new Node { Children = drawers };
+    }
+
+    private Drawing DoorLeaf()
+    {
+        var leaf = new Drawing(nameof(ShopScenery.DoorLeaf), ShopScenery.DoorLeaf) { Pivot = new(1, .5f), Overhang = 8 };
+        leaf.Attach(door);
+        return leaf;
+    }
+
+    private static ShopKeeper Keeper(int gender) => new(gender)
+    {
+        Place = Place.At(130, ShopScenery.COUNTER + 4 - ShopkeeperFigure.HEIGHT, ShopkeeperFigure.WIDTH, ShopkeeperFigure.HEIGHT),
+        Pivot = new(.5f, 1), Scale = .88f,
+    };
+
+    private static Purse ReputationCounter()
+    {
+        var purse = new Purse
+        {
+            Name = "topPanelReputation", Icon = new IconSprite("laurel-crown", Dye.Leaf),
+            Place = Place.Anchored(Anchor.TopRight, -40, 24, Place.FIT, 100),
+        };
+        purse.Figure.Attach(new PlayerReputationObserver());
+        return purse;
+    }
+
+    /// <summary>Two charms hang to the left of the lanterns and two to the right.</summary>
+    private static Place CharmPlace(int index) => Place.At(index % 4 / 2 * 1104 + index % 2 * 144 + 26, 586 + index / 4 * 200, 140, 198);
+}

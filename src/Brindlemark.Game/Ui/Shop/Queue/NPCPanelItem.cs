@@ -1,0 +1,130 @@
+namespace Brindlemark.Game.Ui.Shop;
+
+/// <summary>A place in the queue: its customer slides in, waits, grows restless and slides out again.</summary>
+public sealed class NPCPanelItem : Pressable
+{
+    public const float SECONDS_TO_DEPART = 30;
+    public const float SECONDS_BEFORE_SHAKING = 15;
+
+    /// <summary>From one place to the next, in canvas units.</summary>
+    private const float STEP = 280;
+    private const float ENTRANCE = 6 * STEP;
+    private const float SECONDS_TO_SLIDE_OUT = 0.4f;
+    private const float LEAST_WAIT_TO_BE_ANNOUNCED = 5;
+
+    private static readonly SKColor[] Backgrounds = [.. new[] { "D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C" }.Select(Tone.Hex)];
+    private static int lastColorIndex = -1;
+
+    public float secondsBeforeDeparting;
+
+    private readonly NPCPanelManager manager;
+    private readonly Person person = new() { Pivot = new(.5f, 1) };
+    private float startX;
+    private float targetX;
+    private float slidingTime;
+    private float secondsActive;
+    private bool hasArrived;
+
+    public NPCPanelItem(NPCPanelManager manager)
+    {
+        this.manager = manager;
+        (Place, OnClick) = (Place.At(30, 70, STEP - 20, 326), OnNPCPanelItemMouseDown);
+        Add(person);
+    }
+
+    public NPC? assignedNPC { get; private set; }
+
+    public bool isDeparting { get; private set; }
+
+    public void Receive(NPC npc)
+    {
+        assignedNPC = npc;
+        lastColorIndex = (lastColorIndex + 1) % Backgrounds.Length;
+        (person.Portrait, person.Ground) = (npc.npcPortrait, Backgrounds[lastColorIndex]);
+        person.Expression = npc.moodRange.expression;
+        (secondsBeforeDeparting, secondsActive, hasArrived) = (SECONDS_TO_DEPART, 0, false);
+        (Shift, IsActive) = (new(ENTRANCE, 0), true);
+        MoveUp();
+    }
+
+    /// <summary>Heads for the place that is its own now, unless it is leaving.</summary>
+    public void MoveUp()
+    {
+        if (!isDeparting)
+            SlideTo(manager.FindIndex(this) * STEP);
+    }
+
+    public void OnNPCPanelItemMouseDown()
+    {
+        if (isDeparting || assignedNPC is not { } npc)
+            return;
+        RemoveItem();
+        TradingWindow.DisplayTradingForNPC?.Invoke(npc);
+    }
+
+    public void RemoveItem()
+    {
+        if (isDeparting)
+            NPCPanelManager.slidingOutCount--;
+        (IsActive, isDeparting, assignedNPC) = (false, false, null);
+        CancelCalls();
+        manager.AdviseRemoved(this);
+    }
+
+    /// <summary>One frame of waiting; it passes behind other screens too.</summary>
+    public void Step()
+    {
+        if (!TutorialUI.isShowingUI)
+            secondsBeforeDeparting -= Clock.FrameTime;
+        secondsActive += Clock.FrameTime;
+        if (Shift.X != targetX)
+            Slide();
+        else if (isDeparting)
+            RemoveItem();
+        else
+            NoteArrival();
+
+        if (isDeparting || assignedNPC is null)
+            return;
+        if (secondsBeforeDeparting < 0)
+            Depart();
+        else if (secondsBeforeDeparting < SECONDS_BEFORE_SHAKING && IsShown && !person.IsTweening(Tweens.TURN))
+            Fidget();
+    }
+
+    private void SlideTo(float x) => (startX, targetX, slidingTime) = (Shift.X, x, 0);
+
+    private void Slide()
+    {
+        slidingTime += Clock.FrameTime;
+        var share = slidingTime / (isDeparting ? SECONDS_TO_SLIDE_OUT : manager.timeToSlideIn);
+        Shift = new(share >= 1 ? targetX : Maths.Lerp(startX, targetX, (isDeparting ? Ease.In : Ease.Out).At(share)), 0);
+    }
+
+    private void NoteArrival()
+    {
+        if (hasArrived || secondsActive <= 1 || secondsBeforeDeparting <= LEAST_WAIT_TO_BE_ANNOUNCED
+            || GameManager.instance.gameState != GameState.MainMenu)
+            return;
+        hasArrived = true;
+        CallLater(DelayedCustomerHasArrived, 1);
+    }
+
+    private void DelayedCustomerHasArrived() => NPCPanelManager.NPCCustomerHasArrived?.Invoke();
+
+    /// <summary>A short shake at the start of every second, and a tired face.</summary>
+    private void Fidget()
+    {
+        const float shakingShare = .3f;
+        person.Expression = "tired";
+        person.Tween(Tweens.TURN, 1, Ease.Linear, share =>
+            person.Rotation = share < shakingShare ? 1.5f * MathF.Sin(share / shakingShare * 2 * MathF.Tau) : 0);
+    }
+
+    private void Depart()
+    {
+        isDeparting = true;
+        NPCPanelManager.slidingOutCount++;
+        SlideTo(-STEP - 60);
+    }
+}
