@@ -28,7 +28,7 @@ public sealed partial class GameManager : Scheduler
     public int displayRefreshedCounter;
     public bool isRefreshing;
 
-    public NPCPanelManager? npcPanelManager => Screen<NPCPanelManager>();
+    public NPCPanelManager? npcPanelManager => NPCPanelManager.instance;
 
     public SetupOptions? setupOptions => Screen<SetupOptions>();
 

@@ -27,7 +27,7 @@ public sealed partial class TradingWindow
 
     private void BuildTree()
     {
-        Children =
+        Node[] parts =
         [
             room = new Room(RoomLook.Trade, SELLING_ITEMS),
             customerPanel = new CustomerPanel { Place = Place.At(40, 286, 1360, 520) },
@@ -48,6 +48,7 @@ public sealed partial class TradingWindow
             },
             sumText = new RisingReactionText { Name = "DealSum", Style = TextStyle.Figure with { Size = 110 }, duration = 2 },
         ];
+        Add(new Node { Children = parts });
         for (var i = 0; i < PAGE_SIZE; i++)
         {
             var place = i;

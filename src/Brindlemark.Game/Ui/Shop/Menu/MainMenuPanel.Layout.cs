@@ -12,7 +12,9 @@ public sealed partial class MainMenuPanel
     private MenuDrawer inventory = null!;
     private MenuDrawer missions = null!;
 
-    private void BuildTree() => Children =
+    private void BuildTree() => Add(new Node { Children = Layers() });
+
+    private Node[] Layers() =>
     [
         new Drawing(nameof(ShopScenery.Back), ShopScenery.Back) { IsOpaque = true, BlocksPointer = true },
         new Node { Name = "ShopDoor", Place = Place.At(ShopScenery.Doorway), OnClick = door.OpenOrClose, Children = [DoorLeaf()] },

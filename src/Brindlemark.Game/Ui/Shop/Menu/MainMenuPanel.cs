@@ -41,6 +41,10 @@ public sealed partial class MainMenuPanel : InitializeableComponent
         {
             GameManager.instance.SetGameState(state);
         }
+        else
+        {
+            LaterCards.RequestShow?.Invoke(Glossary.instance);
+        }
     }
 
     private void Say(string words)

@@ -30,7 +30,7 @@ public sealed partial class NPCPanelManager : InitializeableComponent
 
     public override void Init()
     {
-        instance = GameManager.instance.npcPanelManager = this;
+        instance = this;
         Add(openSign);
         for (var i = 0; i < PLACES; i++)
         {
