@@ -17,7 +17,7 @@ public sealed class EffectKindCheck : IContentCheck
         }
     }
 
-    public static string FaultOf(GameEffect effect) => effect switch
+    private static string FaultOf(GameEffect effect) => effect switch
     {
         _ when effect.GetType() == typeof(GameEffect) => "has no kind, so it does nothing",
         GameAttributeBoostEffect { effectRepeatingUnit: not EffectTimeUnit.instant } =>

@@ -12,7 +12,7 @@ public sealed class EffectTimingCheck : IContentCheck
         }
     }
 
-    public static IEnumerable<string> FaultsOf(GameEffect effect)
+    private static IEnumerable<string> FaultsOf(GameEffect effect)
     {
         var unit = effect.effectDurationUnit;
         var isEndless = unit is EffectTimeUnit.permanent or EffectTimeUnit.unequipped;

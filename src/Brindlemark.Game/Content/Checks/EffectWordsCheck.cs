@@ -29,7 +29,7 @@ public sealed partial class EffectWordsCheck : IContentCheck
         }
     }
 
-    public static IEnumerable<string> FaultsOf(GameEffect effect)
+    private static IEnumerable<string> FaultsOf(GameEffect effect)
     {
         if (effect.name != effect.effectName)
             yield return "name and effectName must be the same, because saved games use both";

@@ -1,0 +1,74 @@
+namespace Brindlemark.Gallery;
+
+/// <summary>The inspector's cards and the street theatre.</summary>
+public static class InspectorScenes
+{
+    [Scene("card-weapon")]
+    public static void Weapon(TestGame game)
+    {
+        game.GiveItem("Kettle Steel", 6);
+        QuickView.instance.Show(game.GiveItem("Cinder Axe", quality: 100));
+    }
+
+    [Scene("card-potion")]
+    public static void Potion(TestGame game) => QuickView.instance.Show(game.GiveItem("Small Healing Potion", 3, 40));
+
+    [Scene("card-ingredient")]
+    public static void Ingredient(TestGame game)
+    {
+        Weapon(game);
+        QuickView.instance.Show(game.MakeItem("Kettle Steel", 60));
+    }
+
+    [Scene("card-job")]
+    public static void Job(TestGame game)
+    {
+        var crafter = PlayerData.instance.crafters[0];
+        var potion = game.Kind("Small Healing Potion");
+        game.Effect("Careful Hands").ApplyTo(crafter);
+        PlayerData.instance.StartBoost(GlobalBoost.GOLD_BOOST_UID, 10, 1800);
+        var job = new CraftingRequest
+        {
+            crafterId = crafter.crafterId, itemTemplateUID = potion.uid, craftingRecipe = potion.baseRecipe,
+        };
+        job.EvaluateRequest();
+        game.RunFor(7);
+        QuickView.instance.Show(job);
+    }
+
+    [Scene("card-skill")]
+    public static void Skill(TestGame game) => QuickView.instance.ShowCrafterSkill("Steady Pour", "");
+
+    [Scene("card-perk")]
+    public static void Perk(TestGame game)
+    {
+        var crafter = PlayerData.instance.crafters[0];
+        var lodger = ContentLibrary.Current.Find<Perk>("Lodger")!;
+        crafter.perks.Add(new PerkAcquiredDetails(crafter.crafterId, lodger.uid, 1, "", ""));
+        QuickView.instance.Show(crafter.perks[^1]);
+    }
+
+    [Scene("card-profession")]
+    public static void Profession(TestGame game) => QuickView.instance.Show(PlayerData.instance.crafters[0].crafterTemplate);
+
+    [Scene("card-effect")]
+    public static void Effect(TestGame game)
+    {
+        var record = game.Effect("Poisoned").ApplyTo(game.AddHero(), new CombatSession())!;
+        QuickView.instance.Show(record);
+    }
+
+    [Scene("card-customer")]
+    public static void Customer(TestGame game) =>
+        QuickView.instance.Show(NPCDatabase.instance.npcTemplates.First(kind => !kind.isGeneric).CreateNPCFromTemplate());
+
+    [Scene("card-mood")]
+    public static void Mood(TestGame game) => QuickView.instance.Show(HagglingSystem.GetMood(70));
+
+    [Scene("street-theatre")]
+    public static void Theatre(TestGame game)
+    {
+        AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_GOLD);
+        game.RunFor(2.8f);
+    }
+}
