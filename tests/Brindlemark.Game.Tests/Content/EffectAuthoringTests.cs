@@ -35,7 +35,7 @@ public sealed class EffectAuthoringTests
         var content = TestGame.LoadContent();
         slip(content.Find<GameEffect>(name)!);
 
-        var report = new ContentReport(content);
+        var report = new ContentReport();
         foreach (var check in new IContentCheck[] { new EffectTimingCheck(), new EffectKindCheck(), new EffectWordsCheck() })
             check.Check(content, report);
         Assert.Contains(report.Problems, problem => $"{problem}".Contains(told));

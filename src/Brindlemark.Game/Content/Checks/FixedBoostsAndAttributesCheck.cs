@@ -10,10 +10,9 @@ public sealed class FixedBoostsAndAttributesCheck : IContentCheck
             GlobalBoost.XP_BOOST_UID, GlobalBoost.GOLD_BOOST_UID, GlobalBoost.SHOPx2_BOOST_UID,
             GlobalBoost.MINOR_EFFICIENCY_BOOST_UID,
         ];
-        var catalogue = GameEffectDatabase.instance;
         foreach (var uid in boosts.Where(uid => GlobalBoost.GetBoostByUID(uid) is null))
-            report.Error(catalogue, $"content/boosts has no boost with the uid {uid}");
+            report.Error(null, $"content/boosts has no boost with the uid {uid}");
         foreach (var name in AttributeChip.DefinitionNames.Where(name => !GameAttributeDefinition.AttributeExists(name)))
-            report.Error(catalogue, $"content/attributes has no entry '{name}'");
+            report.Error(null, $"content/attributes has no entry '{name}'");
     }
 }

@@ -1,0 +1,183 @@
+namespace Brindlemark.Game.Tests;
+
+public sealed class InspectorTests : IDisposable
+{
+    private const string BACK = QuickView.PREV_BUTTON_OBJECT_NAME;
+    private const string CLOSE = QuickView.CLOSE_BUTTON_OBJECT_NAME;
+
+    private readonly TestGame game = TestGame.Start();
+
+    private static QuickView Inspector => QuickView.instance;
+
+    private string Title => game.Text("CardTitle").TrimEnd(' ', '*', '†');
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Links_lead_from_card_to_card_and_the_back_key_retraces_them_without_leaving_the_screen()
+    {
+        GameManager.instance.SetGameState(GameState.Inventory);
+        Open("Nettle Antidote");
+        Assert.False(game.IsShown(BACK));
+
+        game.Click("CardRow Antidote");
+        game.Click("CardRow Badly Poisoned");
+        Assert.Equal((3, "Badly Poisoned"), (QuickView.depth, Title));
+
+        game.Click(BACK);
+        Assert.Equal("Antidote", Title);
+        game.PressKey(Key.Escape);
+        Assert.Equal((1, "Nettle Antidote"), (QuickView.depth, Title));
+        game.PressKey(Key.Escape);
+        Assert.Equal((false, GameState.Inventory), (QuickView.isShowing, GameManager.instance.gameState));
+        game.PressKey(Key.Escape);
+        Assert.Equal(GameState.MainMenu, GameManager.instance.gameState);
+    }
+
+    [Fact]
+    public void Only_a_card_that_repeats_the_top_one_adds_no_step()
+    {
+        var (axe, tea) = (game.MakeItem("Cinder Axe"), game.MakeItem("Strong Tea"));
+        Assert.Equal([1, 1, 2, 2, 3], new[] { axe, axe, tea, tea.Clone(), axe }.Select(item =>
+        {
+            Inspector.Show(item);
+            return QuickView.depth;
+        }));
+    }
+
+    [Fact]
+    public void A_lesson_can_hold_the_inspector_on_its_first_card()
+    {
+        Open("Nettle Antidote");
+        QuickView.closeToDepthZeroMode = true;
+        game.Click("CardRow Antidote");
+        game.Click("CardRow Poisoned");
+
+        game.Click(CLOSE);
+        game.PressKey(Key.Escape);
+        Assert.Equal((1, "Nettle Antidote"), (QuickView.depth, Title));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Customers_wait_outside_and_come_again_only_if_they_were_coming(bool wereComing)
+    {
+        NPCPanelManager.ToggleNPCs!(wereComing);
+        Open("Strong Tea");
+        Assert.False(NPCPanelManager.isCheckingNPCs);
+
+        game.Click(CLOSE);
+        Assert.Equal(wereComing, NPCPanelManager.isCheckingNPCs);
+    }
+
+    [Theory]
+    [InlineData(GameState.Inventory, GameState.MainMenu)]
+    [InlineData(GameState.Store, GameState.Inventory)]
+    public void A_state_that_ended_meanwhile_is_left_when_the_card_closes(GameState ended, GameState after)
+    {
+        GameManager.instance.SetGameState(GameState.Inventory);
+        Open("Strong Tea");
+        Inspector.popStackIfStateIs = ended;
+
+        game.Click(CLOSE);
+        Assert.Equal((after, GameState.MainMenu), (GameManager.instance.gameState, Inspector.popStackIfStateIs));
+    }
+
+    [Fact]
+    public void The_eighth_tap_of_one_opening_switches_the_developer_mode_on()
+    {
+        foreach (var (taps, title) in new[] { (7, "Luck"), (7, "Luck"), (9, "Luck : Dev Mode") })
+        {
+            Inspector.Show(GameAttributeDefinition.GetDefinition("Luck")!);
+            for (var i = 0; i < taps; i++)
+                game.Click("CardPicture");
+            Assert.Equal((title, taps > 7), (Title, Persistence.bSaveClearData));
+            game.Click(CLOSE);
+        }
+    }
+
+    [Fact]
+    public void An_ingredient_is_red_until_the_bags_hold_enough_of_it()
+    {
+        var needed = game.Kind("Cinder Axe").baseRecipe!.ingredients[0];
+        string Row()
+        {
+            Open("Cinder Axe");
+            var row = game.Find($"CardRow {needed.template!.itemName} x{needed.quantity}");
+            return row.Branch().OfType<Label>().First(label => label.Name == "RowTitle").Text;
+        }
+
+        Assert.StartsWith("<color=red>", Row());
+        game.GiveItem(needed.template!.itemName, needed.quantity, 100);
+        Assert.StartsWith("<color=white>", Row());
+    }
+
+    [Theory]
+    [InlineData(false, "", true, null)]
+    [InlineData(false, "a nose", true, "Sniffed Contents")]
+    [InlineData(true, "", true, "Contents")]
+    [InlineData(true, "", false, null)]
+    public void A_chest_shows_what_it_holds_only_to_those_who_may_know(bool isOpen, string sniffer, bool isOwn, string? heading)
+    {
+        var chest = game.GiveItem("Farm Chest");
+        (chest.isUnlocked, chest.snifferUID) = (isOpen, sniffer);
+        PlayerData.instance.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem("Strong Tea"), 2);
+
+        Inspector.Show(chest, isOwn);
+        var lines = game.Text("Inspector").Split('\n');
+        Assert.Equal(heading, lines.SingleOrDefault(line => line.EndsWith("Contents")));
+        Assert.Equal(heading is not null, lines.Any(line => line.StartsWith("Strong Tea") && line.EndsWith("x2")));
+    }
+
+    [Fact]
+    public void A_bottled_effect_tells_its_whole_time_and_a_running_one_what_is_left()
+    {
+        var tea = game.GiveItem("Strong Tea");
+        var running = game.Effect("Strong Tea").ApplyTo(PlayerData.instance.crafters[0])!;
+        game.RunFor(60);
+
+        Inspector.Show(tea);
+        game.Click("CardRow Strong Tea");
+        Assert.Contains("Duration:\n15m", game.Text("Inspector"));
+        Inspector.Show(running);
+        Assert.Matches("Duration:\n1(4m|3m59s)", game.Text("Inspector"));
+    }
+
+    [Fact]
+    public void Everything_in_the_catalogues_has_a_card_without_holes_whose_attributes_can_be_tapped()
+    {
+        var content = ContentLibrary.Current;
+        var customers = NPCDatabase.instance.npcTemplates;
+        Action[] cards =
+        [
+            .. Each(content.All<ItemTemplate>(), kind => Inspector.Show(game.MakeItem(kind.itemName, 100), true, true)),
+            .. Each(content.All<GameEffect>(), Inspector.ShowGameEffect),
+            .. Each(content.All<LearnableSkill>(), Inspector.Show),
+            .. Each(content.All<CrafterSkill>(), skill => Inspector.ShowCrafterSkill("", skill.uid)),
+            .. Each(content.All<Perk>(), Inspector.Show),
+            .. Each(content.All<CrafterTemplate>(), Inspector.Show),
+            .. Each(content.All<GlobalBoost>(), Inspector.Show),
+            .. Each(customers, Inspector.Show),
+            .. Each(customers, kind => Inspector.Show(kind.CreateNPCFromTemplate())),
+            Inspector.ShowNPCList,
+        ];
+        foreach (var show in cards)
+        {
+            show();
+            var card = Inspector.Find("Inspector")!;
+            Assert.NotEmpty(Title);
+            Assert.DoesNotMatch(@"%[A-Za-z_]+%|\{\d\}|</", game.Text(card));
+            Assert.All(card.Branch().OfType<AttributeChip>(), chip => Assert.True(chip.IsEnabled, chip.Name));
+        }
+
+        static IEnumerable<Action> Each<T>(IEnumerable<T> things, Action<T> show) =>
+            things.Select(thing => (Action)(() => show(thing)));
+    }
+
+    private void Open(string item)
+    {
+        Inspector.Show(game.MakeItem(item));
+        game.RunFor(.3f);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Brindlemark.Game.Tests;
+
+public sealed class RewardedVideoTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+
+    private static int GoldBoostSeconds => PlayerData.instance.BoostSecondsRemaining(GlobalBoost.GOLD_BOOST_UID);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Watching_to_the_end_starts_the_boost_and_hides_its_button_until_it_has_run_out(bool isMuted)
+    {
+        if (isMuted)
+            UseMutedTwins();
+        var button = AddBoostButton();
+
+        game.Click(button);
+        Assert.Equal((true, 0), (AdManager.showingInterstitial, GoldBoostSeconds));
+        game.RunUntil(() => GoldBoostSeconds > 0, 10);
+        Assert.Equal((1800, 1), (GoldBoostSeconds, PlayerData.instance.rewardedAdCount));
+        Assert.False(AdManager.showingInterstitial);
+
+        button.CheckReadiness();
+        Assert.False(button.IsActive);
+        PlayerData.instance.DecrementBoosts(1800);
+        button.CheckReadiness();
+        Assert.True(button.IsActive);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Skipping_gives_nothing_and_leaves_the_offer_open(bool byKey)
+    {
+        var button = AddBoostButton();
+        game.Click(button);
+        game.RunFor(1);
+        if (byKey)
+            game.PressKey(Key.Escape);
+        else
+            game.Click("SkipVideo");
+
+        game.RunUntil(() => game.Shows("Reward not received!"), 1);
+        game.RunFor(10);
+        Assert.Equal((0, 0, false), (GoldBoostSeconds, PlayerData.instance.rewardedAdCount, DialogBox.isShowingDialog));
+        game.Click(button);
+        Assert.True(game.IsShown("StreetTheatre"));
+    }
+
+    [Theory]
+    [InlineData(AdPlacements.RUSH_CRAFTING, 1)]
+    [InlineData(AdPlacements.RUSH_EXPEDITION, 0)]
+    public void A_dialog_pays_only_for_its_own_video(string watched, int payments)
+    {
+        var paid = 0;
+        var watch = new DialogButtonSpecification
+        {
+            caption = "Watch", adPlacementId = AdPlacements.RUSH_CRAFTING, buttonCallback = () => paid++,
+        };
+        DialogBox.RequestShowDialog!("Hurry?", "", DialogBox.KILL_SPRITE, new() { caption = "No" }, null, watch, null);
+
+        AdManager.instance.ShowRewardedVideo(watched);
+        game.RunUntil(() => !AdManager.showingInterstitial, 10);
+        Assert.Equal(payments, paid);
+    }
+
+    [Fact]
+    public void After_a_start_without_network_videos_are_offered_once_it_is_back()
+    {
+        Preferences.SetBool(Network.PREFERENCE_REACHABLE, false);
+        game.Restart();
+        var button = game.Stage.Root.Add(new RewardedAdsButton { Place = Place.Centre(400, 140) });
+        button.SetAdId(AdPlacements.RUSH_CRAFTING);
+        Assert.Equal((0, "No network"), (button.Opacity, AdManager.instance.initializationError));
+        Assert.False(AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_CRAFTING));
+
+        Preferences.SetBool(Network.PREFERENCE_REACHABLE, true);
+        button.CheckAdReadiness();
+        game.Click(button);
+        Assert.True(game.IsShown("StreetTheatre"));
+    }
+
+    [Fact]
+    public void A_video_that_failed_to_load_is_refused_and_asked_for_again()
+    {
+        AdManager.instance.OnAdFailedToLoad(AdPlacements.BOOST_XP, "The crier has a cold");
+        AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_XP);
+
+        Assert.Equal((true, false), (game.Shows("Ad not available"), AdManager.showingInterstitial));
+        Assert.True(AdManager.instance.Find(AdPlacements.BOOST_XP)!.isLoaded);
+    }
+
+    private static void UseMutedTwins()
+    {
+        Preferences.SetBool("FORCE_MUTE_ADS", true);
+        AdManager.instance.useMuteBugSolution = true;
+        AdManager.instance.adPlacements.Clear();
+        AdManager.instance.OnInitializationComplete();
+        Assert.Equal(8, AdManager.instance.adPlacements.Count);
+    }
+
+    private RewardedAdBoostButton AddBoostButton() =>
+        game.Stage.Root.Add(new RewardedAdBoostButton(AdPlacements.BOOST_GOLD) { Place = Place.Top(140, 0, 500) });
+}
