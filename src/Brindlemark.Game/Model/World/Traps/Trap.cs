@@ -37,7 +37,7 @@ public sealed class Trap : Asset
     /// <summary>With nobody near: the show alone.</summary>
     public void DetonateTrap(ItemInstance container)
     {
-        BrindlemarkVFXManager.ShowVFXByType(vfxToDisplay, 0);
+        BrindlemarkVFXManager.ShowVFXByType?.Invoke(vfxToDisplay, 0);
         if (soundToPlay is not null)
             SoundManager.instance.PlaySoundEffect(soundToPlay, Chance.Range(0.95f, 1.05f), 1);
         if (textToShow != "")
