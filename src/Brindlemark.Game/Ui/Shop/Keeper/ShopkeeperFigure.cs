@@ -24,7 +24,15 @@ public sealed partial class ShopkeeperFigure : Node
 
     public ShopkeeperFigure() => BuildTree();
 
-    public int Gender { get; set; }
+    public int Gender
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     public Action? OnIdleComplete { get; init; }
 

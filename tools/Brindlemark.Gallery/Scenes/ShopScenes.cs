@@ -1,0 +1,95 @@
+namespace Brindlemark.Gallery;
+
+/// <summary>The shop, its shelves and its counter.</summary>
+public static class ShopScenes
+{
+    [Scene("shop-empty")]
+    public static void Empty(TestGame game) => game.RunFor(3);
+
+    [Scene("shop-busy")]
+    [Scene("shop-busy-wide", Width = 1920, Height = 1080)]
+    [Scene("shop-busy-small", Width = 360, Height = 640)]
+    public static void Busy(TestGame game)
+    {
+        game.FillTheShop();
+        Preferences.SetInt(ShopKeeper.PREFERENCE_GENDER, ShopKeeper.FEMALE);
+        ShopKeeper.ShowShopKeeper();
+        game.RunFor(.5f);
+    }
+
+    [Scene("shop-closed-room")]
+    public static void ClosedRoom(TestGame game)
+    {
+        game.Click("ShopDoor");
+        game.RunFor(1);
+        game.Click("menuHeroes");
+    }
+
+    [Scene("shop-dance", Settle = 1.1f)]
+    public static void Dance(TestGame game) => ShopKeeper.RequestAnimateShopKeeper!("dance");
+
+    [Scene("shop-tea", Settle = 1)]
+    public static void Tea(TestGame game) => ShopKeeper.RequestAnimateShopKeeper!("tea");
+
+    [Scene("shelves-empty")]
+    public static void BareShelves(TestGame game) => game.Click("menuShelves");
+
+    [Scene("shelves-busy")]
+    [Scene("shelves-busy-small", Width = 360, Height = 640)]
+    public static void Shelves(TestGame game)
+    {
+        game.FillTheShop();
+        game.Click("menuShelves");
+    }
+
+    [Scene("shelves-collecting", Settle = .5f)]
+    public static void Collecting(TestGame game)
+    {
+        Shelves(game);
+        game.Click("Shelf_1");
+    }
+
+    [Scene("shelves-holding", Settle = 1.4f)]
+    public static void Holding(TestGame game)
+    {
+        Shelves(game);
+        game.Stage.Pointer.Press(game.Find("Shelf_7").WorldCentre);
+    }
+
+    [Scene("shelves-listing")]
+    public static void Listing(TestGame game)
+    {
+        game.GiveItem("Small Healing Potion", 7, 45);
+        game.Click("menuInventory");
+        game.Click("navForward");
+    }
+
+    [Scene("trade-buying")]
+    public static void Buying(TestGame game) => game.OpenTrade(isBuying: false, "Random Farmhand");
+
+    [Scene("trade-selling")]
+    [Scene("trade-selling-small", Width = 360, Height = 640)]
+    public static void Selling(TestGame game)
+    {
+        game.GiveItem("Small Healing Potion", 7, 45);
+        game.OpenTrade(isBuying: true, "Oswin Farthing");
+    }
+
+    [Scene("trade-haggling")]
+    [Scene("trade-haggling-small", Width = 360, Height = 640)]
+    public static void Haggling(TestGame game)
+    {
+        Selling(game);
+        game.Click("navForward");
+        game.RunFor(.4f);
+        game.Click("quantityMax");
+        game.Slide("haggleSlider", .8f);
+    }
+
+    [Scene("trade-deal", Settle = .5f)]
+    public static void Deal(TestGame game)
+    {
+        Haggling(game);
+        game.Click("navForward");
+    }
+}
