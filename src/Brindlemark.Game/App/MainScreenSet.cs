@@ -28,6 +28,7 @@ public sealed partial class MainScreenSet
         new GamePanel(new ChooseItem(), ChooseItemToCraft, ChooseItemToEquip, ChooseItemToConsume),
 
         // The options
+        new SetupOptions(),
     ];
 
     /// <summary>Windows that dim a room and stand in front of it.</summary>

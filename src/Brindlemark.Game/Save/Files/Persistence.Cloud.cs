@@ -44,8 +44,8 @@ public static partial class Persistence
             ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED);
             return;
         }
-        if (becomesLive && PlayerData.instance is { } live && live.uid != game.uid)
-            SavePlayerData(live, true, live.saveGameSlot, true);
+        if (becomesLive && PlayerData.instance is { } live && live.uid != game.uid && !TrySaveNow(live, live.saveGameSlot))
+            return;
         game.saveGameSlot = slot;
         SavePlayerData(game, true, slot, false);
         if (becomesLive)

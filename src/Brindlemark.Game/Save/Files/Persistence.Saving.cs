@@ -8,11 +8,22 @@ public static partial class Persistence
     // The slot and the progress in it as last written; only the writes touch it.
     private static (int Slot, string Fingerprint) lastWritten;
 
+    private static bool hasLastWriteFailed;
+
     /// <summary>Saves unless the game comes from a newer build. Only a quitting save is waited for.</summary>
     public static void SavePlayerData(PlayerData? game, bool isQuitting, int saveSlot, bool ignoreCallback = false)
     {
         if (IsSavingAllowed())
             SavePlayerDataToPath(game, GetFilePathForSlot(saveSlot), isQuitting, saveSlot, ignoreCallback);
+    }
+
+    /// <summary>Saves as if for quitting; false when the write failed. The player has then been told.</summary>
+    public static bool TrySaveNow(PlayerData game, int saveSlot)
+    {
+        WaitForPendingWrites();
+        hasLastWriteFailed = false;
+        SavePlayerData(game, true, saveSlot);
+        return !hasLastWriteFailed;
     }
 
     /// <summary>Saves without asking the version gate. The file always follows from the slot.</summary>
@@ -127,6 +138,7 @@ public static partial class Persistence
                     Log.Error($"Persistence(SaveJSONToFilePath): {failure.Message}");
                 else
                     Log.Fault("Persistence(SaveJSONToFilePath)", failure);
+                hasLastWriteFailed = true;
                 ShowError(DisplayErrorMessage.FILEOPERATION_ERRORWRITING);
             };
         }

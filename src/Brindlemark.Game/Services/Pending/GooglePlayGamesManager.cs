@@ -5,6 +5,9 @@ public sealed class GooglePlayGamesManager
 {
     public static GooglePlayGamesManager? instance;
     public static Action? OnLoginStatusChanged;
+    public static Action? RequestSignIn;
+    public static Action? RequestShowLeaderboards;
+    public static Action? RequestShowAchievements;
     public static bool loggedIn;
     public static bool attemptedLogin;
     public static string signInStatus = "";

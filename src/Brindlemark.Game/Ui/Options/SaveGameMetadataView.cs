@@ -1,0 +1,125 @@
+namespace Brindlemark.Game.Ui.Options;
+
+/// <summary>One row of the games list: a game to look at, load or delete, or an empty slot to start one in.</summary>
+public sealed partial class SaveGameMetadataView : Node
+{
+    public const string CAPTION_VIEWDETAILS = "View...";
+    public const string CAPTION_NEW_GAME = "New Game";
+    public const string CREATE_GAME_HEADER = "Create Game";
+    public const string CREATE_NEW_GAME_PROMPT = " Create a new game in slot #{0}?";
+
+    private const float WELCOME_DELAY = 0.5f;
+    private const float DELETE_NOTICE_SECONDS = 3;
+
+    public LocalSavedGameMetadata metadata = new();
+
+    public SaveGameMetadataView() => BuildTree();
+
+    public int rowId { get; set => plank.IsOdd = (field = value) % 2 == 1; }
+
+    /// <summary>Splits a save description into what the game holds, with the build on a second line, and its device.</summary>
+    public static (string Summary, string Device) Describe(LocalSavedGameMetadata game)
+    {
+        var parts = game.description.Split(", " + PlayerData.SAVEDESCRIPTION_DEVICE_PREFIX, 2);
+        var summary = game.name == "" ? parts[0] : parts[0].Replace(game.name, "");
+        const string BUILD = PlayerData.SAVEDESCRIPTION_VER_PREFIX;
+        return (summary.Replace($", {BUILD}", $"\n {BUILD}"), parts.ElementAtOrDefault(1) ?? "");
+    }
+
+    public void Display()
+    {
+        var isLive = metadata is { isEmpty: false, isCurrentGame: true };
+        var (summary, device) = Describe(metadata);
+        var lines = summary.Split('\n', 2, StringSplitOptions.TrimEntries);
+        textSlotLabel.Text = metadata.localSlot == 0 ? "Not saved" : $"Slot #{metadata.localSlot}";
+        description.Text = Markup.Literal(lines[0]);
+        lastDevice.Text = Markup.Literal($"{lines.ElementAtOrDefault(1)}   {device}");
+        lastPlaytime.Text = $"Playtime: {metadata.playtime}";
+        lastModified.Text = $"Last Saved: {metadata.LastModifiedTimestamp:G}";
+        details.IsActive = chest.IsActive = !metadata.isEmpty;
+        emptySlot.IsActive = emptyPlace.IsActive = metadata.isEmpty;
+        liveMark.IsActive = isLive;
+        plank.Colour = isLive ? LiveColour : null;
+        button.IsActive = metadata.localSlot != 0;
+        (button.Caption, button.Mood) = metadata.isEmpty ? (CAPTION_NEW_GAME, ButtonMood.Confirm) : (CAPTION_VIEWDETAILS, ButtonMood.Plain);
+    }
+
+    public void ButtonSaveClick()
+    {
+        if (metadata.isEmpty)
+            NewGameClicked();
+        else
+            ViewGameDetails();
+    }
+
+    public void NewGameClicked()
+    {
+        var slot = metadata.localSlot;
+        Ask(CREATE_GAME_HEADER, string.Format(CREATE_NEW_GAME_PROMPT, slot), DialogBox.NEWGAME_SPRITE, "Create", () => CreateNewGame(slot));
+    }
+
+    public void ViewGameDetails()
+    {
+        if (Persistence.saveFileExists(metadata.localSlot))
+            QuickView.instance.Show(metadata, LoadGame, AskToDelete);
+    }
+
+    /// <summary>False when the game could not be written, so that leaving it now would lose it.</summary>
+    public static bool SaveCurrent()
+    {
+        var live = PlayerData.instance;
+        return Persistence.TrySaveNow(live, live.saveGameSlot > 0 ? live.saveGameSlot : Persistence.GetLocalSlot(live));
+    }
+
+    private static void LoadGame(int slot)
+    {
+        if (!SwitchGame(() => GameManager.instance.ResetPlayerToLoaded(Persistence.LoadFromSaveSlot(slot, true), slot)))
+            return;
+        FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Loaded!");
+        if (ValidationManager.playerDataValidationErors.Count > 0)
+            GameManager.instance.AnnounceDataLoadingErrors();
+    }
+
+    private static void CreateNewGame(int slot)
+    {
+        DialogBox.RequestCloseDialog?.Invoke();
+        if (!SwitchGame(() => GameManager.instance.ResetPlayerToStart(slot)))
+            return;
+        GameManager.instance.PopGameStateFromStack();
+        SoundManager.instance.PlaySoundBite(SoundManager.SOUNDBITE_WELCOME);
+        FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Created!");
+        GameManager.instance.DoDelayedWelcomeMessage(WELCOME_DELAY);
+    }
+
+    private static bool SwitchGame(Func<bool> replaceLiveGame)
+    {
+        var hadNoTutorials = TutorialManager.disableTutorialChecking;
+        TutorialManager.disableTutorialChecking = true;
+        var isSwitched = SaveCurrent() && replaceLiveGame();
+        TutorialManager.disableTutorialChecking = hadNoTutorials;
+        QuickView.instance.CloseImmediateAll();
+        SetupOptions.RequestDisplayGameList?.Invoke();
+        return isSwitched;
+    }
+
+    private static void AskToDelete(int slot) => Ask("Delete Game", $"Delete game #{slot}?", DialogBox.KILL_SPRITE, "Delete", () =>
+    {
+        Persistence.DeleteLocalGame(slot);
+        if (!Persistence.saveFileExists(slot))
+            FloatingTextManager.RequestShowText?.Invoke($"Delete Game #{slot}", null, false, false, DELETE_NOTICE_SECONDS);
+        QuickView.instance.CloseImmediateAll();
+        SetupOptions.RequestDisplayGameList?.Invoke();
+        DialogBox.RequestCloseDialog?.Invoke();
+    });
+
+    private static void Ask(string header, string question, string sprite, string answer, Action action) =>
+        DialogBox.RequestShowDialog?.Invoke(header, question, sprite,
+            new DialogButtonSpecification
+            {
+                caption = "Cancel",
+                buttonColor = DialogBox.BUTTON_COLOR_RED,
+                isBackwardNavigation = true,
+                buttonCallback = DialogBox.RequestCloseDialog,
+            },
+            new DialogButtonSpecification { caption = answer, buttonCallback = action });
+}

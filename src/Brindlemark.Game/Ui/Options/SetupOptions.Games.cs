@@ -1,0 +1,61 @@
+namespace Brindlemark.Game.Ui.Options;
+
+public sealed partial class SetupOptions
+{
+    public const string GPGLOGINCAPTION_LOGIN = "Login";
+    public const string GPGLOGINCAPTION_LOGOUT = "Logged In";
+    public const string NETWORK_STATUS_NONE = "No Network";
+
+    public readonly List<SaveGameMetadataView> saveGameViews = [];
+
+    private bool lastStatusLoggedIn;
+
+    /// <summary>Lists the slots. Their files are read only while the list can be seen; it is filled when it appears.</summary>
+    public void DisplayGameList()
+    {
+        if (!saveGameListTransform.IsShown)
+            return;
+        List<LocalSavedGameMetadata> games = [.. Enumerable.Range(1, Persistence.MAX_SAVE_SLOTS).Select(Persistence.GetLocalMetadataForSaveSlot)];
+        if (!games.Exists(game => game.isCurrentGame))
+            games.Insert(0, new LocalSavedGameMetadata(PlayerData.instance, 0));
+
+        while (saveGameViews.Count > games.Count)
+        {
+            saveGameViews[^1].Destroy();
+            saveGameViews.RemoveAt(saveGameViews.Count - 1);
+        }
+        while (saveGameViews.Count < games.Count)
+            saveGameViews.Add(saveGameListTransform.Add(new SaveGameMetadataView()));
+        foreach (var (index, view) in saveGameViews.Index())
+        {
+            (view.Name, view.metadata, view.rowId) = ($"Game#{index}-{games[index].name}", games[index], index);
+            view.Display();
+        }
+    }
+
+    public void UpdateSaveGameEntry(LocalSavedGameMetadata metadata) => DisplayGameList();
+
+    /// <summary>Without game services their controls are left out.</summary>
+    public void UpdateGPGLoginButton()
+    {
+        var isSignedIn = GooglePlayGamesManager.loggedIn;
+        var isOnline = Network.IsReachable;
+        if (isOnline && isSignedIn && !lastStatusLoggedIn)
+            DisplayGameList();
+        lastStatusLoggedIn = isOnline && isSignedIn;
+
+        loginRow.IsActive = serviceButtons.IsActive = GooglePlayGamesManager.instance is not null;
+        loginButton.IsActive = isOnline;
+        loginButton.Caption = isSignedIn ? GPGLOGINCAPTION_LOGOUT : GPGLOGINCAPTION_LOGIN;
+        loginButton.Mood = isSignedIn ? ButtonMood.Chosen : ButtonMood.Plain;
+        textLoginStatus.Text = !isOnline ? NETWORK_STATUS_NONE
+            : !isSignedIn && GooglePlayGamesManager.attemptedLogin ? GooglePlayGamesManager.signInStatus
+            : "";
+    }
+
+    public void ShowLeaderboards() => GooglePlayGamesManager.RequestShowLeaderboards?.Invoke();
+
+    public void ShowAchievements() => GooglePlayGamesManager.RequestShowAchievements?.Invoke();
+
+    private void HandleGameSaved(string json, PlayerData game, bool isQuitting, int saveSlot) => DisplayGameList();
+}

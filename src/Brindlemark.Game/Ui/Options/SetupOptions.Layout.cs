@@ -1,0 +1,199 @@
+namespace Brindlemark.Game.Ui.Options;
+
+public sealed partial class SetupOptions
+{
+    private const float TABS_HEIGHT = 112;
+    private const float BOARD_HEIGHT = 1700;
+
+    private readonly List<SetupPanelTabs> tabs = [];
+    private readonly List<SliderUserPreference> sliders = [];
+    private readonly Dictionary<string, ThemedButton> languageButtons = [];
+    private Tabs tabStrip = null!;
+    private Column transformOptionToggles = null!;
+    private Column saveGameListTransform = null!;
+    private ThemedText textFPS = null!;
+    private ThemedText textVersion = null!;
+    private ThemedText textMasterVolumeCaption = null!;
+    private ThemedText textLoginStatus = null!;
+    private ThemedButton toggleMaleShopKeeper = null!;
+    private ThemedButton toggleFemaleShopKeeper = null!;
+    private ThemedButton loginButton = null!;
+    private Row loginRow = null!;
+    private Row serviceButtons = null!;
+    private Purse purse = null!;
+
+    private void BuildTree()
+    {
+        tabs.AddRange(
+            new(new("tabOptions", "Options", "gears Gold"), Scrolled(transformOptionToggles = new Column { Padding = (16, 0, 16, 30), Gap = 6 })),
+            new(new("tabSound", "Sound", "ocarina Copper"), BuildSoundPanel()),
+            new(new("tabShopkeeper", "Shopkeeper", "shop Awning"), BuildShopkeeperPanel()),
+            new(new("tabSavedGames", "Saved games", "wax-seal Ruby"), BuildGamesPanel()),
+            new(new("tabStatistics", "Statistics", "abacus Timber"),
+                Scrolled(new Column { Padding = (16, 0, 16, 30), Children = [new OptionsDetailsPanel(), new Credits()] })));
+        Node[] parts =
+        [
+            new Room(RoomLook.Options, "Options"),
+            tabStrip = new Tabs(RoomLook.Options.Paint, [.. tabs.Select(tab => tab.tabOutline)])
+            {
+                Place = Place.Top(TABS_HEIGHT, Room.CONTENT_TOP, 52), OnChange = ShowTab,
+            },
+            new Board
+            {
+                Place = Place.Top(BOARD_HEIGHT, Room.CONTENT_TOP + TABS_HEIGHT, 24), Padding = Board.FRAME,
+                Children = [.. tabs.Select(tab => tab.panelObject)],
+            },
+            BuildFooter(),
+            new Counter
+            {
+                Children =
+                [
+                    new Row
+                    {
+                        Padding = (46, 0, 56, 0), Gap = 32,
+                        Children =
+                        [
+                            new RoundButton { Name = "CloseOptions", Mark = "back", OnClick = Close },
+                            purse = new Purse(),
+                            new Node { Grow = 1 },
+                            new Carving { Text = "Brindlemark" },
+                        ],
+                    },
+                ],
+            },
+        ];
+        Array.ForEach(parts, part => Add(part));
+    }
+
+    private Row BuildFooter() => new()
+    {
+        Place = Place.Top(156, 2124, 40), Gap = 30,
+        Children =
+        [
+            new ThemedButton { Name = "ResetGame", Caption = "Reset", Mood = ButtonMood.Refuse, Width = 380, OnClick = RequestResetPlayer },
+            serviceButtons = new Row
+            {
+                Gap = 30,
+                Children =
+                [
+                    new RoundButton { Name = "Leaderboards", Mark = "trophy-cup", Diameter = 136, OnClick = ShowLeaderboards },
+                    new RoundButton { Name = "Achievements", Mark = "laurels", Diameter = 136, OnClick = ShowAchievements },
+                ],
+            },
+            new NoNetworkIndicator(),
+            new Column
+            {
+                Grow = 1,
+                Children =
+                [
+                    textVersion = new ThemedText { Name = "Version", Style = TextStyle.Small, Align = Alignment.End, Outline = 3 },
+                    textFPS = new ThemedText { Name = "FPS", Text = "FPS: 0", Style = TextStyle.Small, Align = Alignment.End, Outline = 3 },
+                ],
+            },
+        ],
+    };
+
+    private Row BuildLanguageRow() => new()
+    {
+        Padding = (36, 4, 24, 18), Gap = 20,
+        Children =
+        [
+            new ThemedText { Text = "Language", Style = OptionToggle.TitleStyle, Grow = 1 },
+            LanguageButton(LocalizationManager.ENGLISH, "English"),
+            LanguageButton(LocalizationManager.GERMAN, "Deutsch"),
+        ],
+    };
+
+    private ThemedButton LanguageButton(string language, string caption) => languageButtons[language] =
+        new ThemedButton { Name = $"Language: {caption}", Caption = caption, Width = 320, Height = 112, OnClick = () => ChooseLanguage(language) };
+
+    private Column BuildSoundPanel()
+    {
+        var master = VolumeRow(MASTER_VOLUME_CAPTION, "MasterVolume", Audio.MASTER, "ringing-bell Gold");
+        textMasterVolumeCaption = master.Find<ThemedText>()!;
+        return new Column
+        {
+            Padding = 24, Gap = 24,
+            Children =
+            [
+                master,
+                new Heading { Text = "In the shop", Height = 120 },
+                VolumeRow("Music", "MusicVolume", SoundManager.MUSIC_CHANNEL, "harp Timber"),
+                VolumeRow("Effects", "EffectsVolume", SoundManager.EFFECTS_CHANNEL, "anvil-impact Iron"),
+                VolumeRow("Voices", "SpeechVolume", SoundManager.SPEECH_CHANNEL, "drama-masks Copper"),
+                new Row
+                {
+                    Grow = 1, Gap = 40, Justify = Alignment.Centre,
+                    Children =
+                    [
+                        new MuteToggle { Name = "MuteGame", Diameter = 180, OnToggled = ShowMuteState },
+                        new ThemedText { Text = "Silence in the shop", Style = TextStyle.Name },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private Plank VolumeRow(string caption, string preference, string channel, string icon)
+    {
+        sliders.Add(new SliderUserPreference { Name = preference, preferenceName = preference, mixerParameter = channel });
+        return new Plank
+        {
+            IsOdd = sliders.Count % 2 == 0,
+            Children =
+            [
+                new Row
+                {
+                    Padding = (36, 32, 48, 32), Gap = 40,
+                    Children =
+                    [
+                        new Picture { Sprite = Sprites.Parse(icon), Width = 150, Height = 150 },
+                        new Column { Grow = 1, Gap = 16, Children = [new ThemedText { Text = caption, Style = TextStyle.Name }, sliders[^1]] },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private Column BuildShopkeeperPanel() => new()
+    {
+        Padding = 24, Gap = 24,
+        Children =
+        [
+            new Row
+            {
+                Gap = 24,
+                Children =
+                [
+                    toggleMaleShopKeeper = new ThemedButton { Name = "MaleShopkeeper", Caption = "Master", Grow = 1, OnClick = () => ToggleShopkeeper(true) },
+                    toggleFemaleShopKeeper = new ThemedButton { Name = "FemaleShopkeeper", Caption = "Mistress", Grow = 1, OnClick = () => ToggleShopkeeper(false) },
+                ],
+            },
+        ],
+    };
+
+    private ThemedScrollView BuildGamesPanel() => Scrolled(new Column
+    {
+        Padding = 24, Gap = 30,
+        Children =
+        [
+            saveGameListTransform = new Column { Name = "SavedGames", Gap = 28 },
+            loginRow = new Row
+            {
+                Gap = 30,
+                Children =
+                [
+                    loginButton = new ThemedButton { Name = "Login", Width = 420, OnClick = () => GooglePlayGamesManager.RequestSignIn?.Invoke() },
+                    textLoginStatus = new ThemedText { Name = "LoginStatus", Grow = 1 },
+                ],
+            },
+            new ThemedText
+            {
+                Text = "The books are written up every minute, and whenever you leave.",
+                Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre, Wraps = true,
+            },
+        ],
+    });
+
+    private static ThemedScrollView Scrolled(Column content) => new() { Children = [content] };
+}
