@@ -29,6 +29,7 @@ public sealed class GameTunables : Asset
     public float craftingQualityImprovementIncreaseRate = 1.2f;
 
     public int initialInventorySlots = 5;
+    public int initialInventoryPages = 3;
     public int baseInventorySlotPrice = 100;
     public float inventorySlotPriceIncreaseRate = 1.075f;
     public int inventorySlotPriceRounding = 10;

@@ -5,7 +5,6 @@ public sealed partial class NavigationPanel
     private RoundButton backwardButton = null!;
     private ThemedButton forwardButton = null!;
     private Carving shopName = null!;
-    private GoldCounter gold = null!;
 
     private void BuildTree() => Add(new Counter
     {
@@ -16,7 +15,7 @@ public sealed partial class NavigationPanel
                 Name = "navBack", Mark = "back", IsSilent = true, OnClick = BackButtonClick,
                 Place = Place.Anchored(Anchor.Left, 48, 0),
             },
-            gold = new GoldCounter(GoldCoinReceiver.NAV_BAR_GOLD) { Place = Place.Anchored(Anchor.Left, 234, 0) },
+            new GoldCounter(GoldCoinReceiver.NAV_BAR_GOLD) { Place = Place.Anchored(Anchor.Left, 234, 0) },
             shopName = new Carving { Text = "Brindlemark", Place = Place.Anchored(Anchor.Right, -60, 0) },
             forwardButton = new ThemedButton
             {
@@ -24,8 +23,6 @@ public sealed partial class NavigationPanel
             },
         ],
     });
-
-    public void ShowPlayerGold() => gold.Refresh();
 
     private void RefreshButtons()
     {

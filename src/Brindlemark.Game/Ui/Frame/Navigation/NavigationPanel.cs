@@ -61,7 +61,6 @@ public sealed partial class NavigationPanel : InitializeableComponent
         IsActive = false;
         BuildTree();
         GameManager.OnGameStateChange += OnGameStateChange;
-        GameEventManager.OnPlayerDataChange += OnPlayerDataChange;
         DialogBox.OnShowingChanged += RefreshButtons;
         HideForwardButton += DoHideForwardButton;
         ShowForwardButton += DoShowForwardButton;
@@ -70,11 +69,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
         RefreshButtons();
     }
 
-    protected override void HandleEnabled()
-    {
-        ShowPlayerGold();
-        GameManager.OnBackKeyDown += BackKeyDown;
-    }
+    protected override void HandleEnabled() => GameManager.OnBackKeyDown += BackKeyDown;
 
     protected override void HandleDisabled() => GameManager.OnBackKeyDown -= BackKeyDown;
 
@@ -103,7 +98,6 @@ public sealed partial class NavigationPanel : InitializeableComponent
         SoundManager.instance.DoButtonClick();
         var action = DialogBox.isShowingDialog ? DialogBox.RequestCloseDialog : OnNavigateBackWardClick;
         (action ?? GameManager.instance.PopGameStateFromStack)();
-        ShowPlayerGold();
     }
 
     public void ForwardButtonClick()
@@ -113,7 +107,6 @@ public sealed partial class NavigationPanel : InitializeableComponent
             QuickView.instance.CloseImmediateAll();
         (DialogBox.isShowingDialog ? DialogBox.forwardNavigationButtonAction : OnNavigateForwardClick)?.Invoke();
         SoundManager.instance.DoButtonClick();
-        ShowPlayerGold();
     }
 
     public void DoShowForwardButton(bool showSymbol, string buttonText = "") => Want(wantsBackward, (showSymbol, buttonText));
@@ -138,13 +131,10 @@ public sealed partial class NavigationPanel : InitializeableComponent
     {
         // An earlier listener may have moved on to yet another state.
         var state = GameManager.instance.gameState;
-        ShowPlayerGold();
         IsActive = visibleStates.Contains(state);
         if (IsActive)
             CheckButtonStates(state);
     }
-
-    private void OnPlayerDataChange(PlayerData playerData) => ShowPlayerGold();
 
     private void Want(bool backward, (bool, string)? forward)
     {
