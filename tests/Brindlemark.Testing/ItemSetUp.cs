@@ -22,6 +22,15 @@ public static class ItemSetUp
         return item;
     }
 
+    /// <summary>Gives a stack of each of these kinds, in all qualities and in believable amounts.</summary>
+    public static void GiveAssortment(this TestGame game, IEnumerable<ItemTemplate> kinds)
+    {
+        foreach (var (i, kind) in kinds.Index())
+        {
+            game.GiveItem(kind.name, kind.isGeneric ? 1 + i * 7 % 40 : 1, (77 + i * 23) % 101);
+        }
+    }
+
     /// <summary>Leaves the player with this many slots, all free, and nothing in storage.</summary>
     public static List<ItemQuantity> EmptyInventory(this TestGame game, int slots)
     {

@@ -8,7 +8,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public const string CARRY_OVERFLOW_DESCRIPTION = "Carry Overflow: {0}";
     public const string INVENTORY_OVERFLOW_DESCRIPTION = "Inventory Overflow: {0}";
 
-    private const int FURTHER_PAGES = 3;
+    private const int PAGES = 6;
 
     public static InventoryWindow? instance;
     public static Action? RequestShowMainInventory;
@@ -34,7 +34,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public override void Init()
     {
         instance = this;
-        maxPages = GameTunables.instance.initialInventoryPages + FURTHER_PAGES;
+        maxPages = PAGES;
         base.Init();
         toolRow.Add(new Column
         {
