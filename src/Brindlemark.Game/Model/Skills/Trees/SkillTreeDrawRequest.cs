@@ -14,6 +14,6 @@ public sealed class SkillTreeDrawRequest
     public bool hasErrored;
     public string errorDescription = "";
 
-    /// <summary>The nodes drawn so far, by name, for the lines to find their ends.</summary>
-    internal readonly Dictionary<string, Node> nodeCache = [];
+    /// <summary>The places of the nodes drawn so far, by name, for the lines to find their ends.</summary>
+    internal readonly Dictionary<string, Vector2> nodeCache = [];
 }

@@ -1,10 +1,142 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>The screen of one hired crafter.</summary>
-public sealed partial class CrafterDetails : InitializeableComponent
+/// <summary>The screen of one hired crafter: who they are, what they have learned and what they can make.</summary>
+public sealed partial class CrafterDetails : SkillTreeDisplayBase
 {
+    private const int SUMMARY_PAGE = 0;
+    private const int SKILLS_PAGE = 1;
+    private const int ITEMS_PAGE = 2;
+    private const float REFUSAL_SECONDS = 1.5f;
+
     public static CrafterDetails instance = null!;
     public static Action<CrafterData>? RequestShowCrafter;
 
+    private int currentPage;
+
     public CrafterData? currentCrafter { get; private set; }
+
+    // Whatever the player can press is on screen only while there is one.
+    private CrafterData crafter => currentCrafter!;
+
+    public override void Init()
+    {
+        instance = this;
+        BuildTree();
+        RequestShowCrafter += ShowCrafter;
+    }
+
+    public void ShowCrafter(CrafterData crafterData)
+    {
+        (currentCrafter, currentPage) = (crafterData, SUMMARY_PAGE);
+        tabCrafterStatsObject.ScrollToTop();
+        if (IsShown)
+            DisplayCrafterDetails();
+        GameManager.instance.PushGameStateToStack(GameState.CrafterDetails);
+    }
+
+    // Also on the way back from every list and window that this screen opens, so whatever they changed is shown.
+    protected override void HandleEnabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick = HandleBack;
+        NavigationPanel.OnNavigateForwardClick = SelectItemToConsume;
+        NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Consume);
+        DisplayCrafterDetails();
+    }
+
+    protected override void HandleDisabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick -= HandleBack;
+        NavigationPanel.OnNavigateForwardClick -= SelectItemToConsume;
+        KillExistingLearnSkillWindow();
+    }
+
+    public void CloseWindow()
+    {
+        crafterRenameField.EndEdit();
+        Crafter.RefreshCrafter?.Invoke(crafter);
+        GameManager.instance.PopGameStateFromStack();
+    }
+
+    /// <summary>Claims one earned level; with none to claim, shows the profession's card.</summary>
+    public void CrafterPortraitClicked()
+    {
+        if (!crafter.hasLevelledUp)
+        {
+            ShowQuickViewForClass();
+        }
+        else if (crafter.isCrafting)
+        {
+            Refuse("Crafter cannot levelup while crafting");
+        }
+        else
+        {
+            crafter.DoLevelUp();
+            DisplayCrafterDetails();
+        }
+    }
+
+    public void ShowQuickViewForClass() => QuickView.instance.Show(crafter.crafterTemplate);
+
+    public void ApplyNewCrafterName(string typed)
+    {
+        var name = typed.Trim();
+        if (name == "")
+            Refuse(DisplayErrorMessage.RECRUITHERO_SHORT_NAME);
+        else if (PlayerData.instance.crafters.Exists(other => other != crafter && other.crafterName == name))
+            Refuse("Crafter with that name already exists!");
+        else
+            crafter.crafterName = name;
+        DisplayHeader();
+    }
+
+    public void DisplayCrafterDetails()
+    {
+        DisplayHeader();
+        DisplayPage(currentPage);
+    }
+
+    /// <summary>A page is filled when it is turned to, and only then.</summary>
+    public void DisplayPage(int page)
+    {
+        KillExistingLearnSkillWindow();
+        genericTabPanel.activeTabIndex = currentPage = page;
+        backgroundImage.Ground = pageBackgrounds[page];
+        tabCrafterStatsObject.IsActive = page == SUMMARY_PAGE;
+        skillTreeContainer.IsActive = page == SKILLS_PAGE;
+        tabKnownItems.IsActive = page == ITEMS_PAGE;
+        if (page == SUMMARY_PAGE)
+            DisplayCrafterStats();
+        else if (page == SKILLS_PAGE)
+            DrawCraftersSkillTree();
+        else
+            DisplayCrafterItems();
+    }
+
+    private static void Refuse(string reason) => DisplayErrorMessage.RequestShowError?.Invoke(reason, REFUSAL_SECONDS, false, true);
+
+    // One press of the key does one thing; the counter's arrow always leaves.
+    private void HandleBack()
+    {
+        if (showingLearnSkillWindow is not null && Input.WentDown(Key.Escape))
+            KillExistingLearnSkillWindow();
+        else
+            CloseWindow();
+    }
+
+    private void DisplayHeader()
+    {
+        var profession = crafter.crafterTemplate;
+        (room.Sign.Title, room.Sign.Icon) = (Markup.Literal(crafter.crafterName), profession.displaySprite);
+        crafterRenameField.Text = crafter.crafterName;
+        (imagePortrait.Portrait, imagePortrait.Level) = (crafter.sprite, $"{crafter.lastLevel}");
+        imagePortrait.HasLevelUp = crafter.hasLevelledUp;
+        textCrafterClass.Text = profession.crafterName;
+        textRank.Text = $"Guild Rank: <color=white>{crafter.crafterRank}</color>";
+        textLevel.Text = $"Level: <color=white>{crafter.lastLevel}</color>";
+        imageXPBarFiller.Share = crafter.xpFiller;
+        imageXPBarFiller.Caption =
+            crafter.isMaxLevel ? "Max Level" : $"{crafter.experienceGainedThisLevel:N0}/{crafter.neededExperienceGainNextLevel:N0} XP";
+        textLPAvailable.Text = $"<size=100>{crafter.learningPointsAvailable}</size>\nLP Available";
+        textLPAvailable.Colour = crafter.learningPointsAvailable > 0 ? Tone.BrassLight : Tone.TextSoft;
+    }
 }

@@ -1,8 +1,151 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>The window in which a crafter is hired or a hero recruited.</summary>
+/// <summary>The window in which a crafter is hired or a hero recruited: calling, face, name, pronouns and perk.</summary>
 public sealed partial class ChooseNewHeroWindow : InitializeableComponent
 {
+    private const string CRAFTER_TITLE = "Hire Crafter";
+    private const string CHOOSE_PERK = "Choose Perk";
+
     public static Action? ChooseNewHero;
     public static Action? ChooseNewCrafer;
+
+    private Recruit recruit = null!;
+
+    public override void Init()
+    {
+        BuildTree();
+        ChooseNewHero += HireNewHero;
+        ChooseNewCrafer += HireNewCrafter;
+    }
+
+    public void HireNewHero() => Show(HireNewMode.Hero, RoomLook.Heroes, "Recruit Hero", "Hiring Heroes", GameState.ChooseNewHero);
+
+    public void HireNewCrafter() =>
+        Show(HireNewMode.Crafter, RoomLook.Crafters, CRAFTER_TITLE, "Hiring Crafters", GameState.ChooseNewCrafter);
+
+    // Also on the way back from the perk chooser.
+    protected override void HandleEnabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick = NavigateBack;
+        NavigationPanel.OnNavigateForwardClick = AddNewHeroClass;
+        Refresh();
+    }
+
+    protected override void HandleDisabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick -= NavigateBack;
+        NavigationPanel.OnNavigateForwardClick -= AddNewHeroClass;
+    }
+
+    public void ChangeSilhouette(int direction)
+    {
+        recruit.ChangeSilhouette(direction);
+        Refresh();
+    }
+
+    public void ChangePronouns()
+    {
+        recruit.ChangePronouns();
+        Refresh();
+    }
+
+    public void DoQuickViewForCurrentClass() => recruit.Calling.ShowCard();
+
+    public void ChoosePerk() => ChoosePerkWindow.ChoosePerk?.Invoke(CHOOSE_PERK, [], recruit.PerksOnOffer, ApplyChosenPerk);
+
+    public void DisplayPerk()
+    {
+        if (recruit.Perk is { } perk)
+            QuickView.instance.Show(perk);
+        else
+            ChoosePerk();
+    }
+
+    public void AddNewHeroClass()
+    {
+        if (recruit.Refusal is var (text, seconds))
+        {
+            DisplayErrorMessage.RequestShowError?.Invoke(text, seconds, false, true);
+            return;
+        }
+
+        recruit.Hire();
+        NavigateBack();
+    }
+
+    public void NavigateBack() => GameManager.instance.PopGameStateFromStack();
+
+    private void Show(HireNewMode mode, RoomLook look, string title, string glossaryEntry, GameState state)
+    {
+        recruit = new Recruit(mode);
+        (room.Look, room.Sign.Title, fixedGlossaryLink.link) = (look, title, glossaryEntry);
+        inputTextField.Text = "";
+        avatarTiles.Show(AvatarDatabase.instance.avatarSprites.Index(), (tile, face) =>
+            tile.Setup(face.Index, face.Item, Recruit.isAvatarSpriteInUse(face.Index), SelectAvatar));
+        avatarView.ScrollToTop();
+        GameManager.instance.PushGameStateToStack(state);
+    }
+
+    private void SelectClass(int id)
+    {
+        if (id == recruit.CallingId)
+            DoQuickViewForCurrentClass();
+        recruit.CallingId = id;
+        Refresh();
+    }
+
+    private void SelectAvatar(SelectableAvatar tile)
+    {
+        SoundManager.instance.DoButtonClick();
+        recruit.AvatarId = tile.avatarId;
+        Refresh();
+        imageNewAvatar.Pop(1.08f);
+    }
+
+    private void ApplyChosenPerk(Perk perk)
+    {
+        recruit.Perk = perk;
+        GameManager.instance.PopGameStateFromStack();
+    }
+
+    private void HandleNameTyped(string text)
+    {
+        recruit.Name = text;
+        inputTextField.Text = text.UppercaseFirst();
+        CheckComplete();
+    }
+
+    private void CheckComplete()
+    {
+        textError.IsActive = recruit.IsNameTaken;
+        textNameHint.IsActive = recruit.Name == "";
+        if (recruit.Name == "" || recruit.IsNameTaken)
+            NavigationPanel.HideForwardButton?.Invoke();
+        else
+            NavigationPanel.ShowForwardButton?.Invoke(false, "Recruit");
+    }
+
+    private void Refresh()
+    {
+        var calling = recruit.Calling;
+        classTiles.Show(recruit.Callings.Index(), (tile, entry) =>
+            tile.Setup(entry.Index, entry.Item, entry.Index == recruit.CallingId, SelectClass));
+        (textHeroClass.Text, textHeroClass.Colour) = (calling.Name, calling.Refusal == "" ? Tone.Text : Tone.Loss);
+        textClassDescription.Text = calling.Refusal == "" ? calling.Description : $"<color=red>Not available.</color> {calling.Refusal}.";
+        (price.Text, price.Colour) = ($"{recruit.Price:N0} gp", PlayerData.instance.gold < recruit.Price ? Tone.Loss : Tone.BrassLight);
+
+        foreach (var tile in avatarTiles.Active)
+            tile.isSelected = tile.avatarId == recruit.AvatarId;
+        imageNewAvatar.Portrait = AvatarDatabase.instance.avatarSprites.ElementAtOrDefault(recruit.AvatarId);
+        imageSilhouette.Icon = SilhouetteDatabase.GetSilhouetteById(recruit.SilhouetteId);
+        textPronouns.Caption = recruit.Pronouns.demo;
+
+        var perk = recruit.Perk;
+        imageChosenPerk.Icon = perk?.displaySprite ?? Sprites.Parse("help Gold");
+        textPerkName.Text = perk?.perkName ?? CHOOSE_PERK;
+        (textPerkSummary.Text, textPerkSummary.Colour) =
+            perk is null ? ("Everybody is good at something.", Tone.TextSoft) : (perk.briefImpactSummary, Tone.Gain);
+        (perkButton.Mark, perkButton.Mood) = perk is null ? ("plus", ButtonMood.Confirm) : ("swap", ButtonMood.Plain);
+        CheckComplete();
+    }
 }

@@ -1,0 +1,131 @@
+namespace Brindlemark.Game.Ui.Crafters;
+
+public sealed partial class CrafterDetails
+{
+    private const int LONGEST_NAME = 20;
+    private static readonly Vector2 TreeArea = new(1320, 1520);
+    private static readonly SKColor[] pageBackgrounds = [Tone.Board, Tone.Hex("27313D"), Tone.Board];
+
+    private Room room = null!;
+    private Person imagePortrait = null!;
+    private ThemedText textCrafterClass = null!;
+    private ThemedText textRank = null!;
+    private ThemedText textLevel = null!;
+    private Bar imageXPBarFiller = null!;
+    private ThemedText textLPAvailable = null!;
+    private Tabs genericTabPanel = null!;
+    private Board backgroundImage = null!;
+    private ThemedTextField crafterRenameField = null!;
+    private ThemedScrollView tabCrafterStatsObject = null!;
+    private Column tabCrafterStatsContainer = null!;
+    private Node skillTreeContainer = null!;
+    private ThemedList<CrafterCraftableItemDetails> tabKnownItems = null!;
+
+    private void BuildTree()
+    {
+        room = Add(new Room(RoomLook.Crafters, "Crafter"));
+        Add(BuildHeader());
+        Add(genericTabPanel = new Tabs(RoomLook.Crafters.Paint,
+            new TabEntry("tabStats", "Summary", "scroll-quill"),
+            new TabEntry("tabSkills", "Skills", "enlightenment"),
+            new TabEntry("tabKnownItems", "Items", "claw-hammer"))
+        {
+            Place = Place.Top(112, 594, 52), OnChange = DisplayPage,
+        });
+        Add(backgroundImage = new Board
+        {
+            Place = Place.Fill(24, 706, 24, Painter.HEIGHT - Room.CONTENT_BOTTOM), Padding = Board.FRAME,
+            Children =
+            [
+                BuildSummary(),
+                skillTreeContainer = new Node
+                {
+                    Name = "SkillTree", Place = Place.Centre(TreeArea.X, TreeArea.Y), OnClick = KillExistingLearnSkillWindow,
+                },
+                tabKnownItems = new ThemedList<CrafterCraftableItemDetails>
+                {
+                    Name = "KnownItems", Padding = (22, 22, 26, 30), Gap = 18, RowHeight = CrafterCraftableItemDetails.HEIGHT,
+                    MakeRow = () => new CrafterCraftableItemDetails(), FillRow = FillKnownItem, OnScroll = SetLastKnowItemsPosition,
+                },
+            ],
+        });
+    }
+
+    private Plank BuildHeader() => new()
+    {
+        Place = Place.Top(286, Room.CONTENT_TOP, 40),
+        Children =
+        [
+            new Row
+            {
+                Padding = (30, 0, 24, 6), Gap = 48,
+                Children =
+                [
+                    new Pressable
+                    {
+                        Name = "CrafterPortrait", Width = 204, Height = 230, OnClick = CrafterPortraitClicked,
+                        Children = [imagePortrait = new Person()],
+                    },
+                    new Column
+                    {
+                        Grow = 1, Gap = 8,
+                        Children =
+                        [
+                            textCrafterClass = new ThemedText { Name = "Profession", Style = TextStyle.Heading },
+                            new Row
+                            {
+                                Gap = 20,
+                                Children =
+                                [
+                                    textRank = new ThemedText { Name = "Rank", Colour = Tone.TextSoft, Grow = 1 },
+                                    textLevel = new ThemedText { Name = "CrafterLevel", Colour = Tone.TextSoft },
+                                ],
+                            },
+                            imageXPBarFiller = new Bar { Name = "XPBar", Kind = BarKind.Experience, Height = 58 },
+                        ],
+                    },
+                    new Pressable
+                    {
+                        Name = "LearningPoints", Width = 260, Height = 220, OnClick = () => DisplayPage(SKILLS_PAGE),
+                        Children = [textLPAvailable = new ThemedText { Style = TextStyle.Label, Align = Alignment.Centre }],
+                    },
+                ],
+            },
+        ],
+    };
+
+    private ThemedScrollView BuildSummary()
+    {
+        var tools = new Row
+        {
+            Padding = (14, 6, 0, 10), Gap = 8,
+            Children =
+            [
+                crafterRenameField = new ThemedTextField
+                {
+                    Name = "RenameField", Grow = 1, MaxLength = LONGEST_NAME, OnEndEdit = ApplyNewCrafterName,
+                },
+                new Node { Width = 16 },
+                Tool("ClassInfo", "Class", "secret-book", ButtonMood.Plain, ShowQuickViewForClass),
+                Tool("ResetSkills", "Unlearn", "swap", ButtonMood.Plain, RequestResetSkills),
+                Tool("Dismiss", "Dismiss", "walking-boot", ButtonMood.Refuse, RequestDismiss),
+            ],
+        };
+        tabCrafterStatsContainer = new Column();
+        return tabCrafterStatsObject = new ThemedScrollView
+        {
+            Name = "Summary",
+            Children = [new Column { Padding = (22, 22, 26, 36), Children = [tools, tabCrafterStatsContainer] }],
+        };
+    }
+
+    private static Column Tool(string name, string caption, string mark, ButtonMood mood, Action action) => new()
+    {
+        Width = 176, Align = Alignment.Centre, Gap = 4,
+        Children =
+        [
+            new RoundButton { Name = name, Mark = mark, Mood = mood, Diameter = 116, OnClick = action },
+            new ThemedText { Text = caption, Style = TextStyle.Small, Colour = Tone.TextSoft },
+        ],
+    };
+}

@@ -1,0 +1,83 @@
+namespace Brindlemark.Game.Ui.Crafters;
+
+/// <summary>One kind of item that a crafter knows, with their history of it and the button that starts a job.</summary>
+public sealed class CrafterCraftableItemDetails : DescribedRow
+{
+    public const float HEIGHT = 296;
+
+    private readonly Tile imageIcon = new();
+    private readonly LevelShield textLevel = new();
+    private readonly ThemedText textCraftingHistory = new() { Style = TextStyle.Small, Align = Alignment.End };
+    private readonly ThemedButton imageCraftButton = new() { Height = 112, IsSilent = true };
+    private ItemTemplate itemTemplate = null!;
+    private CrafterData crafterData = null!;
+    private Action? craftingRequestCallback;
+
+    public CrafterCraftableItemDetails()
+        : this(new Pressable { Name = "KnownItemIcon", Width = 176, Height = 176 })
+    {
+    }
+
+    private CrafterCraftableItemDetails(Pressable picture)
+        : base(picture)
+    {
+        picture.Add(imageIcon);
+        picture.Add(textLevel);
+        picture.OnClick = DoQuickView;
+        Line.Padding = (24, 8, 24, 16);
+        (Description.Style, Description.MaxLines) = (TextStyle.Aside with { Size = 40 }, 3);
+        Texts.Add(Remark);
+        Texts.Add(Description);
+        Line.Add(new Column { Width = 290, Gap = 4, Children = [textCraftingHistory, imageCraftButton] });
+        imageCraftButton.OnClick = TryCrafting;
+    }
+
+    /// <param name="position">Counted from 1.</param>
+    public void Setup(int position, ItemTemplate template, CrafterTemplateHistory history, CrafterData crafter, Action callback)
+    {
+        (itemTemplate, crafterData, craftingRequestCallback, IsOdd) = (template, crafter, callback, position % 2 == 0);
+        (Title.Text, Remark.Text, Description.Text) = (template.itemName, template.displayableItemType, template.shortDescription);
+        (imageIcon.Icon, textLevel.Text) = (template.displaySprite, $"{template.itemLevel}");
+        textCraftingHistory.Name = $"textCraftingHistory_{position}";
+        textCraftingHistory.Text =
+            $"{history.craftedItemCount} Crafted\n{history.averageQuality:0.0} Avg.Qual\n+{history.experienceWithTemplateBoost} Exp.Boost";
+        textCraftingHistory.Colour = history.craftedItemCount > 0 ? Tone.Text : Tone.TextSoft;
+        imageCraftButton.Name = $"imageCraftButton_{position}";
+        imageCraftButton.Caption = template.isContainer ? "Open" : "Craft";
+        imageCraftButton.Mood = CanCraft() ? ButtonMood.Confirm : ButtonMood.Off;
+    }
+
+    public void DoQuickView() =>
+        QuickView.instance.Show(CrafterTemplate.CreatePreviewItem(crafterData, itemTemplate), false, isPreview: true);
+
+    /// <summary>Even a grey button opens the confirmation, which tells what is missing.</summary>
+    public void TryCrafting()
+    {
+        var canCraft = CanCraft();
+        if (canCraft)
+            SoundManager.instance.DoButtonClick();
+        else
+            SoundManager.instance.DoInvalidActionBeep();
+
+        var (crafter, done) = (crafterData, craftingRequestCallback);
+        if (!itemTemplate.isContainer)
+        {
+            ConfirmCrafting.RequestCrafting?.Invoke(crafter, itemTemplate, request =>
+            {
+                crafter.RequestCrafting(request);
+                GameManager.instance.PopGameStateFromStack();
+                done?.Invoke();
+            }, done);
+        }
+        else if (canCraft && crafter.crafterTemplate.StartOpening(crafter, FindContainer()))
+        {
+            done?.Invoke();
+        }
+    }
+
+    private bool CanCraft() => !crafterData.isCrafting
+        && (itemTemplate.isContainer ? FindContainer() : BrindlemarkUtils.FindFirstViableRecipeIndex(itemTemplate, crafterData, true)) >= 0;
+
+    private int FindContainer() => PlayerData.instance.inventory.FindIndex(slot => slot.quantity > 0
+        && slot.itemDetails.templateUID == itemTemplate.uid && crafterData.crafterTemplate.CrafterCanUnlock(crafterData, slot.itemDetails));
+}

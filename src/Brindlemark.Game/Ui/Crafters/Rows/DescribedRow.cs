@@ -1,0 +1,43 @@
+namespace Brindlemark.Game.Ui.Crafters;
+
+/// <summary>A plank with a picture on the left, a title with a remark, a description, and room for a button.</summary>
+public abstract class DescribedRow : Plank
+{
+    protected DescribedRow(Node picture)
+    {
+        Line = Add(new Row
+        {
+            Padding = (24, 20, 28, 24), Gap = 32,
+            Children =
+            [
+                picture,
+                Texts = new Column
+                {
+                    Grow = 1, Justify = Alignment.Centre,
+                    Children =
+                    [
+                        new Row
+                        {
+                            Gap = 24,
+                            Children =
+                            [
+                                Title = new ThemedText { Name = "Title", Style = TextStyle.Name, Grow = 1 },
+                                Remark = new ThemedText { Name = "Remark", Style = TextStyle.Small, Colour = Tone.BrassLight },
+                            ],
+                        },
+                        Description = new ThemedText
+                        {
+                            Name = "Description", Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true,
+                        },
+                    ],
+                },
+            ],
+        });
+    }
+
+    protected Row Line { get; }
+    protected Column Texts { get; }
+    protected ThemedText Title { get; }
+    protected ThemedText Remark { get; }
+    protected ThemedText Description { get; }
+}
