@@ -22,6 +22,9 @@ public sealed partial class MainScreenSet
         // The workshop
 
         // Crafters and hiring
+        new GamePanel(new CrafterDetails(), GameState.CrafterDetails) { showForwardButton = true },
+        new GamePanel(new ChooseNewHeroWindow(), ChooseNewCrafter, ChooseNewHero) { showForwardButton = true },
+        new GamePanel(new ChoosePerkWindow(), ChoosePerkList),
 
         // The bags
         new GamePanel(new InventoryWindow(), GameState.Inventory, SellingItems, OpeningContainerFromInventory, BuyInventorySlot),
@@ -40,6 +43,7 @@ public sealed partial class MainScreenSet
         // Crafting
 
         // Crafters and hiring
+        new GamePanel(new dialogChestOpening(), OpeningContainerByCrafter, OpeningContainerFromInventory),
 
         // Items
         new GenericPurchaseSlotPanel(),

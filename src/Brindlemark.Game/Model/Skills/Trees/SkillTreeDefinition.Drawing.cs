@@ -17,20 +17,20 @@ public sealed partial class SkillTreeDefinition
         if (tree.hasHeadNode)
         {
             DrawHeadNode(request);
-            yield return Wait.NextFrame;
+            yield return Wait.Frame;
         }
 
         for (var i = 0; i < tree.nodePositions.Count; i++)
         {
             DrawChildNode(request, i);
-            yield return Wait.NextFrame;
+            yield return Wait.Frame;
         }
 
         for (var i = 0; i < tree.skillLines.Count; i++)
         {
             if (!DrawLine(request, i))
                 (request.hasErrored, request.errorDescription) = (true, $"Error drawing skill line #{i}");
-            yield return Wait.NextFrame;
+            yield return Wait.Frame;
         }
     }
 

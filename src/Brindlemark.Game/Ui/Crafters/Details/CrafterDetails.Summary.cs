@@ -79,7 +79,7 @@ public sealed partial class CrafterDetails
                 continue;
             var description = asset.baseEffectDescription
                 .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
-            AddRow(section, asset.uid, effect.displayName, effect.remainingDurationDisplay, description, asset.spriteIcon,
+            AddRow(section, asset.uid, effect.effectDisplayName, effect.remainingDurationDisplay, description, asset.spriteIcon,
                 () => QuickView.instance.Show(effect));
         }
     }

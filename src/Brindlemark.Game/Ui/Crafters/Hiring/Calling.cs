@@ -14,5 +14,5 @@ public sealed record Calling(
         PlayerData.instance.CrafterCountOfType(trade.uid), trade.CannotHireReason(), () => QuickView.instance.Show(trade));
 
     private static Calling Of(HeroClassDefinition kind) => new(kind.uid, kind.className, kind.shortDescription, kind.displaySprite,
-        PlayerData.instance.heroCountOfClass(kind.uid), "", () => QuickView.instance.Show(kind.className, QuickViewFocusType.HeroClass));
+        PlayerData.instance.heroCountOfClass(kind.uid), "", () => LaterCards.RequestShow?.Invoke(kind));
 }

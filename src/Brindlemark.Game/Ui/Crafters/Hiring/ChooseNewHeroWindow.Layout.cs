@@ -4,6 +4,7 @@ public sealed partial class ChooseNewHeroWindow
 {
     private const int LONGEST_NAME = 20;
 
+    private readonly FixedGlossaryLink fixedGlossaryLink = new();
     private Room room = null!;
     private Pool<CallingTile> classTiles = null!;
     private Pool<SelectableAvatar> avatarTiles = null!;
@@ -25,6 +26,7 @@ public sealed partial class ChooseNewHeroWindow
     private void BuildTree()
     {
         room = Add(new Room(RoomLook.Crafters, CRAFTER_TITLE));
+        room.Sign.Attach(fixedGlossaryLink);
         Add(new Column
         {
             Place = Room.WideContent, Gap = 22,

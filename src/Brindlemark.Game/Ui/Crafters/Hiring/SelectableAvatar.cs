@@ -12,7 +12,7 @@ public sealed class SelectableAvatar : Pressable
     public bool isSelected
     {
         get => niche.IsSelected;
-        set => (niche.IsSelected, niche.Expression, niche.Ground) = value ? (true, "smileBig", Tone.Lamplight) : (false, null, default(SKColor?));
+        set => (niche.IsSelected, niche.Ground) = (value, value ? Tone.Lamplight : null);
     }
 
     public void Setup(int id, Sprite avatar, bool isInUse, Action<SelectableAvatar> handler)
