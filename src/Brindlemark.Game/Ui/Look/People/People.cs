@@ -73,4 +73,7 @@ public static class People
                 && head is "short2" or "short3" or "short5" or "noHair1" or "noHair2" or "medium3" or "medium2",
         };
     }
+
+    /// <summary>A colour for the niche behind person number n, so that a queue is not all of one.</summary>
+    public static SKColor GroundOf(int n) => Tone.Hex(Grounds[Math.Abs(n) % Grounds.Length]);
 }
