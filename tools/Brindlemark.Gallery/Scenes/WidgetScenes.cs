@@ -156,7 +156,7 @@ public static class WidgetScenes
         pager.Display("P");
         rows.Add(new GlossaryLetterSlideSelector(pager.textLetterDisplay));
         var text = rows.Add(new ThemedText { Wraps = true, Colour = Tone.TextSoft, Behaviours = [new GlossaryLink()] });
-        text.Text = "Better <color=white>Quality</color> earns more <color=white><b>Goodwill</b></color>. Touch a white word.";
+        text.Text = "Better <color=white>Quality</color> earns more <color=white><b>Goodwill</b></color>.";
         var answer = rows.Add(new ThemedText { Style = TextStyle.Aside });
         CodexPages.ShowGlossaryEntry = CodexPages.ShowGlossary = key => answer.Text = $"The codex is asked for {key}.";
         CodexPages.PreviousGlossaryLetter = () => Step(25);

@@ -15,6 +15,7 @@ public static class People
     private static readonly string[] Cloth =
         ["3E7A74", "B8503A", "4C6FA8", "7A4E8C", "6C8A3A", "8A5A38", "C98A2E", "5B6470", "F2E4C8"];
     private static readonly string[] Trim = ["EDB84A", "F2DDB0", "D9573F", "8FC3C8", "B98A5A"];
+    private static readonly string[] Grounds = ["D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C"];
     private static readonly string[] Moods =
         ["smile", "calm", "driven", "cheeky", "smile", "serious", "eyesClosed", "smileBig", "suspicious", "smile",
             "solemn"];
