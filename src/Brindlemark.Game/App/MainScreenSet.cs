@@ -20,6 +20,9 @@ public sealed partial class MainScreenSet
         new GamePanel(new TradingWindow(), GameState.NPCTrading, GameState.NPCHaggling) { showForwardButton = true },
 
         // The workshop
+        new GamePanel(new CraftersList(), Crafting, GameState.CraftingComplete, OpeningContainerByCrafter),
+        new ConfirmCrafting(),
+        new ChooseNewCrafterWindow(),
 
         // Crafters and hiring
         new GamePanel(new CrafterDetails(), GameState.CrafterDetails) { showForwardButton = true },
@@ -41,6 +44,7 @@ public sealed partial class MainScreenSet
         new SellItemQuantity(),
 
         // Crafting
+        new CraftingComplete { delayBeforeClosable = .5f },
 
         // Crafters and hiring
         new GamePanel(new dialogChestOpening(), OpeningContainerByCrafter, OpeningContainerFromInventory),
@@ -53,6 +57,7 @@ public sealed partial class MainScreenSet
     private static Node[] Cards() =>
     [
         // Celebrations
+        new CrafterLevelupCelebrator(),
 
         // The inspector
         new QuickView(),

@@ -5,14 +5,21 @@ public static class CraftingClock
 {
     public static void Tick()
     {
-        if (PlayerData.instance is not { } game)
+        if (PlayerData.instance is not { crafters: { Count: > 0 } crafters })
             return;
-        foreach (var crafter in game.crafters)
+        // One crafter a frame looks at the boosts again, so that one which has run out stops counting unseen.
+        crafters[Clock.FrameCount % crafters.Count].CalculateEfficiency();
+
+        var hasJobEnded = false;
+        foreach (var crafter in crafters)
         {
             if (!crafter.isCrafting || crafter.isCraftingComplete)
                 continue;
             crafter.canCraftItem = false;
             crafter.IncrementCrafting(Clock.FrameTime, crafter.craftingEfficiency / 100);
+            hasJobEnded |= crafter.isCraftingComplete;
         }
+        if (hasJobEnded)
+            GameManager.instance.CheckMainMenuOverlays();
     }
 }

@@ -13,7 +13,7 @@ public readonly struct CraftingFigures(CraftingDraft draft)
     public string RecipeHeader =>
         draft.knownRecipeCount < 2 ? "Recipe" : $"Recipe {draft.knownRecipeIndex + 1}/{draft.knownRecipeCount}";
 
-    public string Time
+    public CraftingFigure Time
     {
         get
         {
@@ -21,12 +21,12 @@ public readonly struct CraftingFigures(CraftingDraft draft)
                 Request.totalCraftPointsNeeded, draft.crafter.craftingEfficiency);
             var skills = Request.craftingTimeReductionFactor + Request.crafterPerksTimeReductionFactor;
             var effects = Request.crafterEffectsCraftingTimeReductionBoostFactor;
-            return $"Time: {BrindlemarkUtils.SecondsToTimeString(seconds, true).TrimEnd()}"
-                + NoteLine(Note(skills, GREEN, $"({100 + skills}%)") + Note(effects, CYAN, $"(-{effects}%)"));
+            return new($"Time: {BrindlemarkUtils.SecondsToTimeString(seconds, true).TrimEnd()}",
+                Note(skills, GREEN, $"({100 + skills}%)") + Note(effects, CYAN, $"(-{effects}%)"));
         }
     }
 
-    public string Labour
+    public CraftingFigure Labour
     {
         get
         {
@@ -34,39 +34,38 @@ public readonly struct CraftingFigures(CraftingDraft draft)
                 .Select(SkillDatabase.instance.GetSkillByUID)
                 .OfType<CraftingCostReductionCrafterSKill>()
                 .Sum(skill => skill.skillFactor);
-            var text = $"Labor: {draft.labourCost:N0}gp" + NoteLine(Note(percentSaved, GREEN, $"(-{percentSaved:0.#}%)"));
-            return PlayerData.instance.gold < draft.labourCost ? $"<color=red>{text}</color>" : text;
+            return new($"Labor: {draft.labourCost:N0}gp", Note(percentSaved, GREEN, $"(-{percentSaved:0.#}%)"));
         }
     }
 
     /// <summary>Rounded once for the batch, so the award, rounded for each repetition, can be a little more.</summary>
-    public string Experience
+    public CraftingFigure Experience
     {
         get
         {
             var rate = Request.experienceGainRate;
             var experience = Maths.CeilToInt((1 + rate / 100) * (Request.quantity * Request.experienceGiven));
-            return $"XP: {experience:N0}" + NoteLine(Note(rate, GREEN, $"(+{rate}%)"));
+            return new($"XP: {experience:N0}", Note(rate, GREEN, $"(+{rate}%)"));
         }
     }
 
     /// <summary>Of the whole batch, or of one repetition while none can be made.</summary>
-    public string Worth
+    public CraftingFigure Worth
     {
         get
         {
             var boost = Request.crafterEffectsItemPriceBoostFactor + Request.craftedItemGoldPriceBoostFactor;
             var worth = (long)Request.itemGoldPrice * Math.Max(Produced, Request.totalItemsProduced);
-            return $"Worth: {worth:N0}gp" + NoteLine(Note(boost, GREEN, $"(+{boost}%)"));
+            return new($"Worth: {worth:N0}gp", Note(boost, GREEN, $"(+{boost}%)"));
         }
     }
 
-    public string Profit => string.Format(ConfirmCrafting.CRAFTING_PROFIT,
+    public CraftingFigure Profit => new(string.Format(ConfirmCrafting.CRAFTING_PROFIT,
         draft.maxQuantity <= 0 ? "- "
         : Request.totalProfit < 0 ? $"<color=red>{Request.totalProfit:N0}</color>"
-        : $"{Request.totalProfit:N0}");
+        : $"{Request.totalProfit:N0}"));
 
-    public string ItemName => draft.previewItem.itemName + (Produced > 1 ? $" <size=10>(x{Produced})</size>" : "");
+    public string ItemName => draft.previewItem.itemName + (Produced > 1 ? $" <size=52>(x{Produced})</size>" : "");
 
     /// <summary>Type and quality, then the points from skills, from practice, and from effects and perks.</summary>
     public string Quality
@@ -89,6 +88,4 @@ public readonly struct CraftingFigures(CraftingDraft draft)
     private int Produced => Request.craftingRecipe?.quantityProduced ?? 1;
 
     private static string Note(float boost, string colour, string text) => boost > 0 ? $" <color={colour}>{text}</color>" : "";
-
-    private static string NoteLine(string notes) => notes == "" ? "" : $"\n{notes.TrimStart()}";
 }

@@ -1,0 +1,34 @@
+namespace Brindlemark.Game.Ui.Crafting;
+
+/// <summary>A plank of small pictures of what acts on a job; each opens its card.</summary>
+public abstract class CraftingDecals : Plank
+{
+    private const int MOST_AT_FULL_SIZE = 3;
+
+    private readonly Grid grid = new() { Gap = new(8, 4), Place = Place.Middle(Place.FIT, 30) };
+    private readonly Emblem vacancy = new() { Place = Place.Anchored(Anchor.Centre, 0, 30, 116, 116), Opacity = .12f };
+    private readonly Pool<Pressable> decals;
+
+    protected CraftingDecals(string heading)
+    {
+        (Name, IsOdd, Grow) = ($"Crafting{heading}", true, 1);
+        Add(new ThemedText
+        {
+            Text = heading, Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre, Place = Place.Top(60, 14),
+        });
+        Add(vacancy);
+        decals = new(Add(grid), () => new Pressable { Children = [new Emblem()] });
+    }
+
+    protected void Show(IEnumerable<Decal> entries)
+    {
+        decals.Show(entries, (decal, entry) =>
+            (decal.Name, decal.Find<Emblem>(true)!.Icon, decal.OnClick) = entry);
+        var count = decals.Active.Count();
+        vacancy.IsActive = count == 0;
+        grid.Columns = Math.Clamp(count, 1, MOST_AT_FULL_SIZE + 1);
+        grid.CellSize = new(count > MOST_AT_FULL_SIZE ? 92 : 120);
+    }
+
+    protected readonly record struct Decal(string Name, Sprite? Icon, Action Open);
+}

@@ -1,0 +1,58 @@
+namespace Brindlemark.Game.Ui.Crafting;
+
+public sealed partial class Crafter
+{
+    public const string WATCH_VIDEO_DESCRIPTION = "Watch a Video Ad to Complete Crafting?";
+
+    /// <summary>Rushes the job of the crafter with this id and celebrates; with false, every job, silently.</summary>
+    public static Action<string, bool>? RequestHasten;
+
+    /// <summary>One rush finishes every running job.</summary>
+    public static bool cascadeCraftingRushes;
+
+    public void RequestHastenCrafting()
+    {
+        if (!Network.IsReachable || !AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_CRAFTING))
+        {
+            FloatingTextManager.RequestShowText?.Invoke("Hasten not available", null, true, false, 3);
+            return;
+        }
+        if (TutorialManager.tutorialInProgress || !AdManager.IsReady)
+            return;
+
+        var cancel = new DialogButtonSpecification
+        {
+            caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
+            buttonCallback = DialogBox.RequestCloseDialog,
+        };
+        var watch = new DialogButtonSpecification
+        {
+            caption = "Watch", buttonColor = DialogBox.BUTTON_COLOR_PURPLE, isForwardNavigation = true,
+            adPlacementId = AdPlacements.RUSH_CRAFTING,
+            buttonCallback = () =>
+            {
+                DialogBox.RequestCloseDialog?.Invoke();
+                RequestHasten?.Invoke(crafterData.crafterId, true);
+            },
+        };
+        DialogBox.RequestShowDialog?.Invoke(
+            "Hasten Crafting", WATCH_VIDEO_DESCRIPTION, DialogBox.HOURGLASS_SPRITE, cancel, null, watch);
+    }
+
+    /// <summary>Answers <see cref="RequestHasten"/>. A job that ended while the video played is left as it is.</summary>
+    public static void HastenCraftingCallback(string crafterId, bool showCelebrator)
+    {
+        var game = PlayerData.instance;
+        if (showCelebrator)
+        {
+            if (game.GetCrafterById(crafterId) is not { isCrafting: true, isCraftingComplete: false } crafter)
+                return;
+            TextCelebrator.RequestCelebrator?.Invoke($"{crafter.craftingVerb} Complete!");
+            SoundManager.instance.DoRewardedAdBoost();
+            crafter.Hasten();
+        }
+        if (!showCelebrator || cascadeCraftingRushes)
+            game.crafters.ForEach(crafter => crafter.Hasten());
+        GameManager.instance.CheckMainMenuOverlays();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Brindlemark.Game.Ui.Crafting;
+
+public sealed partial class CraftersList
+{
+    private const float GAP = 24;
+
+    private ThemedDropDown dropDownSorting = null!;
+    private ThemedText textAtWork = null!;
+    private ThemedScrollView scrollView = null!;
+    private Column panelCraftEntries = null!;
+    private NewHireItem hireTile = null!;
+
+    private void BuildTree() => Add(new Room(RoomLook.Crafters, "Crafters")
+    {
+        Children =
+        [
+            dropDownSorting = new ThemedDropDown
+            {
+                Name = "CrafterSortOrder", Place = Place.At(40, 290, 620, 100), Options = CrafterOrder.Captions,
+                OnChange = CreateSortingIndexList,
+            },
+            textAtWork = new ThemedText
+            {
+                Name = "CraftersAtWork", Place = Place.At(700, 290, 700, 100), Style = TextStyle.Aside, Outline = 3,
+                Align = Alignment.End,
+            },
+            scrollView = new ThemedScrollView
+            {
+                Place = Place.Fill(0, 408, 8, 238), Padding = (40, 16, 32, 40),
+                Children = [panelCraftEntries = new Column { Gap = GAP, Children = [hireTile = new NewHireItem()] }],
+            },
+        ],
+    });
+}
