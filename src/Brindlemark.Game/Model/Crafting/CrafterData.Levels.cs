@@ -13,7 +13,11 @@ public sealed partial class CrafterData
     public int level => crafterTemplate.GetLevelFromXP(_experience);
 
     /// <summary>The level that the player has claimed, one at a time.</summary>
-    public int lastLevel => _lastLevel = Math.Max(1, _lastLevel);
+    public int lastLevel
+    {
+        get => _lastLevel = Math.Max(1, _lastLevel);
+        set => (_lastLevel, _learningPointsTotal) = (value, 0);
+    }
 
     public int learningLevel => lastLevel;
 

@@ -24,6 +24,9 @@ public sealed partial class ItemInstance
         equipEffects.Count + attackEffects.Count + activeEffects.Count + itemTemplate.consumeEffects.Count > 0,
         itemTemplate.hasUseRestrictions);
 
+    /// <summary>From 0 to 7, as a tile takes it.</summary>
+    public int qualityBand => QualitySystem.GetBandIndex(_itemQualityInt);
+
     public string itemTypeText => itemTemplate?.displayableItemType ?? "";
 
     public string displayableItemType

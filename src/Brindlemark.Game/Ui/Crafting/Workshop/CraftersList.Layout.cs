@@ -4,7 +4,7 @@ public sealed partial class CraftersList
 {
     private const float GAP = 24;
 
-    private ThemedDropDown dropDownSorting = null!;
+    private RuzizuDropDown dropDownSorting = null!;
     private ThemedText textAtWork = null!;
     private ThemedScrollView scrollView = null!;
     private Column panelCraftEntries = null!;
@@ -14,10 +14,10 @@ public sealed partial class CraftersList
     {
         Children =
         [
-            dropDownSorting = new ThemedDropDown
+            dropDownSorting = new RuzizuDropDown
             {
                 Name = "CrafterSortOrder", Place = Place.At(40, 290, 620, 100), Options = CrafterOrder.Captions,
-                OnChange = CreateSortingIndexList,
+                OptionSelectedActions = CreateSortingIndexList,
             },
             textAtWork = new ThemedText
             {

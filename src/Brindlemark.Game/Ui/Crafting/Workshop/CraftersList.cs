@@ -68,11 +68,16 @@ public sealed partial class CraftersList : InitializeableComponent
     protected override void HandleEnabled()
     {
         GameEventManager.OnPlayerDataChange += RefreshHireTile;
+        RuzizuDropDown.OnOptionSelected += CreateSortingIndexList;
         RefreshList();
         RemindOfLevels();
     }
 
-    protected override void HandleDisabled() => GameEventManager.OnPlayerDataChange -= RefreshHireTile;
+    protected override void HandleDisabled()
+    {
+        GameEventManager.OnPlayerDataChange -= RefreshHireTile;
+        RuzizuDropDown.OnOptionSelected -= CreateSortingIndexList;
+    }
 
     protected override void HandleFrame()
     {
