@@ -11,14 +11,18 @@ public static class ItemSetUp
     {
         var kind = game.Kind(name);
         var id = kind.BaseItem.uniqueItemInstanceId + "_made";
-        return CraftingAndLootSystem.CreateItemOfQuality(kind, quality, id, false, CraftingAndLootSystem.LOOTSOURCE_TUTORIAL);
+        return CraftingAndLootSystem.CreateItemOfQuality(
+            kind, quality, id, false, CraftingAndLootSystem.LOOTSOURCE_TUTORIAL);
     }
 
     /// <summary>Adds a stack, with a further slot for it when the inventory is full.</summary>
     public static ItemInstance GiveItem(this TestGame game, string name, int quantity = 1, int quality = 0)
     {
         var item = game.MakeItem(name, quality);
-        while (!PlayerData.instance.inventory.AddToInventory(item, quantity)) PlayerData.instance.PurchaseInventorySlot();
+        while (!PlayerData.instance.inventory.AddToInventory(item, quantity))
+        {
+            PlayerData.instance.PurchaseInventorySlot();
+        }
         return item;
     }
 

@@ -14,7 +14,8 @@ public static class ItemFigures
         var kinds = ItemDatabase.instance.itemTemplates;
         var materials = kinds.FindAll(kind => kind.isGeneric);
         game.EmptyInventory(STACKS);
-        for (var i = 0; i < STACKS; i++) game.GiveItem(materials[i % materials.Count].name, 50, i / materials.Count * 20);
+        for (var i = 0; i < STACKS; i++) game.GiveItem(
+            materials[i % materials.Count].name, 50, i / materials.Count * 20);
 
         // One crafter who knows every trade, and owns what each recipe needs.
         var crafter = PlayerData.instance.crafters[0];
@@ -27,7 +28,8 @@ public static class ItemFigures
         void OpenChoices()
         {
             var entries = profession.CreateItemListForCrafting(crafter, true, true);
-            ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToCraft, ChooseItem.HEADING_CRAFT_ITEMS, entries, null, null);
+            ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToCraft, ChooseItem.HEADING_CRAFT_ITEMS, entries,
+                null, null);
             Show();
         }
 
@@ -45,7 +47,8 @@ public static class ItemFigures
 
         Leave();
         table.Add("item choice list: the very first opening, painted", Table.Milliseconds(OpenChoices), "ms");
-        table.Time($"item choice list: opening with {profession.listOfItems.Count} recipes and {STACKS} stacks, painted", OpenChoices, before: Leave);
+        var load = $"{profession.listOfItems.Count} recipes and {STACKS} stacks";
+        table.Time($"item choice list: opening with {load}, painted", OpenChoices, before: Leave);
         table.Time($"inventory: opening with {STACKS} stacks, painted", () =>
         {
             InventoryWindow.RequestShowMainInventory!();

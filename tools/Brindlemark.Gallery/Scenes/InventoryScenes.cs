@@ -60,14 +60,16 @@ public static class InventoryScenes
     public static void PartyBag(TestGame game)
     {
         game.GiveItem("Tana Leaves", 3, 40);
-        List<ItemQuantity> bag = [new(game.MakeItem("Tana Leaves", 40), 9), .. Kinds(6).Select(kind => new ItemQuantity(game.MakeItem(kind.name, 50), 1))];
+        List<ItemQuantity> bag = [new(game.MakeItem("Tana Leaves", 40), 9),
+            .. Kinds(6).Select(kind => new ItemQuantity(game.MakeItem(kind.name, 50), 1))];
         bag.PadInventory(30);
         InventoryWindow.RequestShowDungeonInventory!(bag, 5);
     }
 
     [Scene("inventory-purchase-panel")]
     public static void PurchasePanel(TestGame game) =>
-        GenericPurchaseSlotPanel.OnShowPurchaseWindow!(500, PlayerData.instance.PurchaseInventorySlot, GameState.BuyInventorySlot);
+        GenericPurchaseSlotPanel.OnShowPurchaseWindow!(500, PlayerData.instance.PurchaseInventorySlot,
+            GameState.BuyInventorySlot);
 
     [Scene("choose-craft")]
     [Scene("choose-craft-small", Width = 360, Height = 640)]
@@ -76,7 +78,8 @@ public static class InventoryScenes
         var crafter = PlayerData.instance.crafters[0];
         crafter.lastLevel = 50;
         var entries = crafter.crafterTemplate.CreateItemListForCrafting(crafter, false, true);
-        ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToCraft, ChooseItem.HEADING_KNOWN_ITEMS, entries, null, null);
+        ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToCraft, ChooseItem.HEADING_KNOWN_ITEMS, entries, null,
+            null);
     }
 
     [Scene("choose-equip")]
@@ -84,9 +87,11 @@ public static class InventoryScenes
     {
         var inventory = game.EmptyInventory(1);
         var worn = game.GiveItem("Copper Shortsword", 1, 45);
-        game.GiveAssortment(ItemDatabase.instance.itemTemplates.Where(kind => kind is { isWeapon: true, itemLevel: > 20 }));
+        game.GiveAssortment(ItemDatabase.instance.itemTemplates.Where(
+            kind => kind is { isWeapon: true, itemLevel: > 20 }));
         var entries = inventory.ToChoices(_ => true, (entry, item) =>
-            (entry.itemNotAvailableReason, entry.vanillaDescription) = (item.displayableItemTypeWithQuality, item.GetComparisonDisplayDetails(worn)));
+            (entry.itemNotAvailableReason, entry.vanillaDescription) =
+                (item.displayableItemTypeWithQuality, item.GetComparisonDisplayDetails(worn)));
         ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToEquip, "Right Hand", entries, null, null, true, true);
     }
 
@@ -96,7 +101,8 @@ public static class InventoryScenes
         game.GiveAssortment(ItemDatabase.instance.itemTemplates.Where(kind => kind.isUsable));
         var entries = PlayerData.instance.inventory.GetConsumeableInventoryItems(ItemConsumeTarget.Crafter, "", []);
         ChooseItem.OnRequestDisplayItems!(
-            GameState.ChooseItemToConsume, "Consume Item", entries, null, null, allowNoSelection: true, showQuantity: true);
+            GameState.ChooseItemToConsume, "Consume Item", entries, null, null, allowNoSelection: true,
+                showQuantity: true);
     }
 
     [Scene("choose-nothing")]

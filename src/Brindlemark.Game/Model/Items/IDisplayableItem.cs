@@ -19,6 +19,8 @@ public interface IDisplayableItem
     int craftingCost { get; }
     int craftPointsNeeded { get; }
 
-    /// <summary>Shows the item in whichever of the parts are given; the tile's frame and seal tell the quality.</summary>
+    /// <summary>
+    /// Shows the item in whichever of the parts are given; the tile's frame and seal tell the quality.
+    /// </summary>
     void DisplayItem(Tile? targetImage, Label? textItemName = null, Label? textItemQuality = null);
 }

@@ -114,7 +114,8 @@ public sealed class EquippingTests : IDisposable
     }
 
     private void Wear(string name, EquipmentSlotType slot, int quality = 0) =>
-        Assert.True(inventory.EquipItemForHero(hero, inventory.FindInventoryOrdinal(game.GiveItem(name, 1, quality)), slot));
+        Assert.True(inventory.EquipItemForHero(
+            hero, inventory.FindInventoryOrdinal(game.GiveItem(name, 1, quality)), slot));
 
     private string Worn(EquipmentSlotType slot) => EquippingUtils.GetItemInSlot(hero, slot)?.itemTemplateName ?? "";
 }

@@ -11,7 +11,8 @@ public sealed class ItemCatalogueTests : IDisposable
         { "Oak Bow", kind => kind.qualityProfile = null, "has no quality profile" },
         { "Oak Bow", kind => kind.craftingRecipes.Add(kind.craftingRecipes[0]), "same UID as a previous recipe" },
         { "Oak Bow", kind => kind.itemPrice = 20000 * kind.itemLevel + 1, "price is very high" },
-        { "Oak Bow", kind => kind.equipEffects.Add(GameEffectDatabase.GetGameEffect("Burning")!), "not 'Until Unequipped'" },
+        { "Oak Bow", kind => kind.equipEffects.Add(GameEffectDatabase.GetGameEffect("Burning")!),
+        "not 'Until Unequipped'" },
         { "Healing Potion", kind => kind.consumeEffects.Clear(), "allow attack effects to be INHERITED" },
         { "Healing Potion", kind => kind.equippableLocations.RemoveAt(5), "not completely covered" },
         { "Tana Leaves", kind => kind.isLootOnly = false, "No crafter supplied" },
@@ -39,10 +40,12 @@ public sealed class ItemCatalogueTests : IDisposable
     public void Validation_raises_a_find_to_the_minimums_of_its_level()
     {
         var kind = game.Kind("Lost Button");
-        (kind.itemLevel, kind.itemPrice, kind.craftingCost, kind.craftPointsNeeded, kind.sellTimeSeconds) = (3, 1, 2, 0, 5);
+        (kind.itemLevel, kind.itemPrice, kind.craftingCost, kind.craftPointsNeeded, kind.sellTimeSeconds) =
+            (3, 1, 2, 0, 5);
 
         Assert.True(kind.Validate(force: true));
-        Assert.Equal((3, 15, 150, 18), (kind.itemPrice, kind.craftingCost, kind.craftPointsNeeded, kind.sellTimeSeconds));
+        Assert.Equal((3, 15, 150, 18), (kind.itemPrice, kind.craftingCost, kind.craftPointsNeeded,
+            kind.sellTimeSeconds));
     }
 
     [Fact]
@@ -57,16 +60,19 @@ public sealed class ItemCatalogueTests : IDisposable
         Assert.Equal(6, GameBalancing.RecipeIngredientCost(recipe, made));
         Assert.Equal(35, GameBalancing.suggestCraftingCostForRecipe(recipe, made));
         Assert.Equal(70, GameBalancing.suggestCraftingPointsForRecipe(recipe, made));
-        Assert.Equal((5, 3600), (GameBalancing.suggestCraftPointsPerLevel(0), GameBalancing.suggestCraftPointsPerLevel(60)));
+        Assert.Equal((5, 3600), (GameBalancing.suggestCraftPointsPerLevel(0),
+            GameBalancing.suggestCraftPointsPerLevel(60)));
         Assert.Equal(54597740, GameBalancing.suggestExperiencePointsByRawLevel(50));
     }
 
     [Fact]
     public void Old_names_are_followed_to_the_end_and_circles_end()
     {
-        (string Old, string New)[] renamings = [("Stick", "Oak Stick"), ("Oak Stick", "Oak Bow"), ("Hen", "Egg"), ("Egg", "Hen")];
+        (string Old, string New)[] renamings =
+            [("Stick", "Oak Stick"), ("Oak Stick", "Oak Bow"), ("Hen", "Egg"), ("Egg", "Hen")];
         ItemDatabase.instance.obsoleteTemplates =
-            [.. renamings.Select(pair => new TemplateConversions { oldTemplateName = pair.Old, newTemplateName = pair.New })];
+            [.. renamings.Select(
+                pair => new TemplateConversions { oldTemplateName = pair.Old, newTemplateName = pair.New })];
 
         Assert.Same(game.Kind("Oak Bow"), ItemDatabase.GetTemplateByName("Stick"));
         Assert.Null(ItemDatabase.GetUpdatedTemplate("Stick"));
@@ -77,9 +83,11 @@ public sealed class ItemCatalogueTests : IDisposable
     public void Random_kinds_keep_to_levels_and_types()
     {
         var drawn = Enumerable.Range(0, 200)
-            .Select(_ => ItemDatabase.GetRandomTemplate([ItemType.Weapon, ItemType.Potion], 0, 4, false, false, true)!).ToList();
+            .Select(_ => ItemDatabase.GetRandomTemplate([ItemType.Weapon, ItemType.Potion], 0, 4, false, false, true)!)
+            .ToList();
 
-        Assert.All(drawn, kind => Assert.True(kind is { itemLevel: <= 4, itemType: ItemType.Weapon, excludeFromRandomGeneration: false }));
+        Assert.All(drawn, kind => Assert.True(
+            kind is { itemLevel: <= 4, itemType: ItemType.Weapon, excludeFromRandomGeneration: false }));
         Assert.Equal([1, 2, 3, 4], drawn.Select(kind => kind.itemLevel).Distinct().Order());
     }
 
@@ -100,7 +108,8 @@ public sealed class ItemCatalogueTests : IDisposable
     public void Splitting_adds_each_variant_once_and_keeps_the_amount()
     {
         var kind = game.Kind("Small Healing Potion");
-        var skill = ContentLibrary.Current.All<IngredientStackSplittingCrafterSkill>().First(skill => skill.skillFactor == 1);
+        var skill =
+            ContentLibrary.Current.All<IngredientStackSplittingCrafterSkill>().First(skill => skill.skillFactor == 1);
         kind.derivedCraftingRecipes = [kind.baseRecipe!.Clone()];
 
         kind.ApplySplittingToRecipe(skill, kind.derivedCraftingRecipes[0], 0, 0);

@@ -13,7 +13,8 @@ public sealed class ItemCreationTests : IDisposable
     public void Quality_is_the_weighted_mean_plus_boosts_up_to_the_cap(int cap, int boost, int quality, bool isCapped)
     {
         // Four leaves count double: (8 × 58 + 4) / 9.
-        var request = Request("Tana Extract", new(game.MakeItem("Tana Leaves", 58), 4), new(game.MakeItem("Dandle Petals", 4), 1));
+        var request = Request("Tana Extract", new(game.MakeItem("Tana Leaves", 58), 4),
+            new(game.MakeItem("Dandle Petals", 4), 1));
         (request.maxQualityAllowed, request.craftedItemHistoryBoost) = (cap, boost);
 
         Assert.Equal(quality, CraftingAndLootSystem.CraftItem(request, true)!.itemQualityInt);
@@ -73,12 +74,14 @@ public sealed class ItemCreationTests : IDisposable
     public void Every_allowed_kind_turns_up_in_a_container_within_its_limits()
     {
         var sack = (ItemTemplateContainer)game.Kind("Cloth Sack");
-        sack.allowedItemRanges.Add(new(sack.allowedItems[0], minQuantity: 1, maxQuantity: 1, minQuality: 0, maxQuality: 1, rounding: 1));
+        sack.allowedItemRanges.Add(
+            new(sack.allowedItems[0], minQuantity: 1, maxQuantity: 1, minQuality: 0, maxQuality: 1, rounding: 1));
 
         var rolled = Enumerable.Range(0, 200).Select(_ => Assert.Single(sack.GetContents(0, 10))).ToList();
 
         Assert.Equal(sack.allowedItems.Count, rolled.DistinctBy(entry => entry.itemTemplate).Count());
-        Assert.All(rolled.Where(entry => entry.itemTemplate == sack.allowedItems[0]), entry => Assert.Equal(1, entry.maxQuantity));
+        Assert.All(rolled.Where(entry => entry.itemTemplate == sack.allowedItems[0]),
+            entry => Assert.Equal(1, entry.maxQuantity));
         Assert.Equal(4, sack.GetContents(100, 0).DistinctBy(entry => entry.itemTemplate).Count());
         Assert.NotEmpty(Loot("Cloth Sack", 50).containerContents);
     }
@@ -113,7 +116,8 @@ public sealed class ItemCreationTests : IDisposable
     [InlineData(IngredientEffectsBasePolicy.InheritOnlyLargestEffect, "Burning", 4, "Burning 5, Burning 4")]
     [InlineData(IngredientEffectsBasePolicy.InheritOnlyLargestEffect, "Burning", 1, "Burning 5, Blazing 2, Burning 1")]
     [InlineData(IngredientEffectsBasePolicy.InheritLargestEffectPerType, "Blazing", 9, "Burning 5, Blazing 9")]
-    [InlineData(IngredientEffectsBasePolicy.InheritLargestEffectPerType, "Burning", 4, "Burning 5, Blazing 2, Burning 4")]
+    [InlineData(IngredientEffectsBasePolicy.InheritLargestEffectPerType, "Burning", 4,
+        "Burning 5, Blazing 2, Burning 4")]
     [InlineData(IngredientEffectsBasePolicy.InheritCombinedEffectsAdditive, "Blazing", 4, "Burning 5, Blazing 6")]
     public void Effects_are_inherited_by_the_policy_and_never_shared(
         IngredientEffectsBasePolicy policy, string name, int magnitude, string expected)
@@ -132,7 +136,8 @@ public sealed class ItemCreationTests : IDisposable
 
         Assert.All([sword.attackEffects, sword.equipEffects], effects =>
         {
-            Assert.Equal(expected, string.Join(", ", effects.Select(effect => $"{effect.gameEffectName} {effect.effectMagnitude}")));
+            Assert.Equal(expected, string.Join(
+                ", ", effects.Select(effect => $"{effect.gameEffectName} {effect.effectMagnitude}")));
             Assert.DoesNotContain(inherited, effects);
         });
     }

@@ -18,7 +18,8 @@ public sealed class ItemInstanceTests : IDisposable
 
         Assert.Equal(
             (2, true, true, "nose", "hands", chest.constantItemPercentage),
-            (copy.charges, copy.isUnlocked, copy.isTrapsDetected, copy.snifferUID, copy.trapsRemovedByUID, copy.constantItemPercentage));
+            (copy.charges, copy.isUnlocked, copy.isTrapsDetected, copy.snifferUID, copy.trapsRemovedByUID,
+                copy.constantItemPercentage));
         Assert.NotSame(chest.activeEffects[0], Assert.Single(copy.activeEffects));
         Assert.Same(copy, copy.activeEffects[0].activeEffectOwner);
     }

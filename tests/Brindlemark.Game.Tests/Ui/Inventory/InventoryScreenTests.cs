@@ -108,7 +108,8 @@ public sealed class InventoryScreenTests : IDisposable
         game.GiveItem("Cinder Axe");
         SortByPrice();
 
-        Assert.Equal(["Cinder Axe", "Oak Bow", "Straw Hat", ""], Player.inventory.Select(slot => slot.itemDetails.itemName));
+        Assert.Equal(["Cinder Axe", "Oak Bow", "Straw Hat", ""],
+            Player.inventory.Select(slot => slot.itemDetails.itemName));
     }
 
     [Fact]
@@ -155,7 +156,8 @@ public sealed class InventoryScreenTests : IDisposable
     [Fact]
     public void A_party_bag_shows_its_limit_and_discards_after_asking()
     {
-        List<ItemQuantity> bag = [new(game.MakeItem("Healing Potion"), 3), new(game.MakeItem("Oak Bow"), 1), new(), new()];
+        List<ItemQuantity> bag =
+            [new(game.MakeItem("Healing Potion"), 3), new(game.MakeItem("Oak Bow"), 1), new(), new()];
         InventoryWindow.RequestShowDungeonInventory!(bag, 1);
         game.RunFrame();
         Assert.Equal("Carry Overflow: 1", game.Text("CarryOverflow"));

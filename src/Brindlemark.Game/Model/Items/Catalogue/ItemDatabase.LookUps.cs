@@ -42,7 +42,8 @@ public sealed partial class ItemDatabase
     public static string GetUpdatedTemplateName(string name) => GetUpdatedTemplate(name)?.itemName ?? name;
 
     public static ItemTemplate? GetRandomTemplate(
-        List<ItemType>? types, int minLevel, int maxLevel, bool allowContainers, bool allowGeneric, bool allowNonGeneric)
+        List<ItemType>? types, int minLevel, int maxLevel, bool allowContainers, bool allowGeneric,
+        bool allowNonGeneric)
     {
         var candidates = instance.itemTemplates.Where(kind =>
             !kind.excludeFromRandomGeneration

@@ -7,7 +7,8 @@ public sealed partial class ItemDatabase
         instance.validTypeAndSubTypes.Exists(entry => entry.type == type || entry.subtype == subtype);
 
     public static bool IsAnIngredientInItemTypeRecipe(IReadOnlyCollection<ItemType> types, string uid) =>
-        instance.itemTemplates.Exists(kind => types.Contains(kind.itemType) && kind.ingredientTemplateUIDs.Contains(uid));
+        instance.itemTemplates.Exists(
+            kind => types.Contains(kind.itemType) && kind.ingredientTemplateUIDs.Contains(uid));
 
     /// <summary>Checks every kind, for the content tool. Problems go to the report, or else to the log.</summary>
     public static void ValidateItems(Action<ItemTemplate, string>? report = null)

@@ -5,7 +5,9 @@ public static partial class CraftingAndLootSystem
     /// <summary>A crafted item is worth at least its labour and ingredients times this.</summary>
     public const float STANDARD_PROFIT_MULTIPLIER = 1.08f;
 
-    /// <summary>The item that a job makes; one instance stands for the whole batch. A preview leaves no trace.</summary>
+    /// <summary>
+    /// The item that a job makes; one instance stands for the whole batch. A preview leaves no trace.
+    /// </summary>
     public static ItemInstance? CraftItem(CraftingRequest craftingRequest, bool preview)
     {
         if (ItemDatabase.GetTemplateByUID(craftingRequest.itemTemplateUID) is not { } template

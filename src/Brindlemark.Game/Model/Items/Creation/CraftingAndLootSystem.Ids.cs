@@ -16,7 +16,9 @@ public static partial class CraftingAndLootSystem
         return $"{crafterData.crafterId}-{crafterData.itemsCrafted}-{number}";
     }
 
-    /// <summary>The counters belong to the device: a game from elsewhere may hold ids that they have yet to reach.</summary>
+    /// <summary>
+    /// The counters belong to the device: a game from elsewhere may hold ids that they have yet to reach.
+    /// </summary>
     public static void RaiseIdCountersAbove(IEnumerable<ItemInstance> items)
     {
         foreach (var id in items.Select(item => item.uniqueItemInstanceId ?? ""))

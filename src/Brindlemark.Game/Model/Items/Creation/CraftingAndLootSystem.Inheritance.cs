@@ -4,7 +4,9 @@ public static partial class CraftingAndLootSystem
 {
     private const string NO_SOURCE_UNIT = "-1";
 
-    /// <summary>Passes on the attributes of those ingredients that the recipe builds on, and notes what went in.</summary>
+    /// <summary>
+    /// Passes on the attributes of those ingredients that the recipe builds on, and notes what went in.
+    /// </summary>
     public static void ApplyIngredientPolicyToItem(
         ItemInstance item, Recipe craftingRecipe, List<ItemQuantity> ingredientsUsed)
     {
@@ -44,7 +46,8 @@ public static partial class CraftingAndLootSystem
         ItemInstance item, Recipe craftingRecipe, List<ItemQuantity> ingredientsUsed)
     {
         var policy = craftingRecipe.ingredientEffectsPolicy;
-        foreach (var (wanted, ingredient) in craftingRecipe.ingredients.Zip(ingredientsUsed.Select(entry => entry.itemDetails)))
+        var supplied = ingredientsUsed.Select(entry => entry.itemDetails);
+        foreach (var (wanted, ingredient) in craftingRecipe.ingredients.Zip(supplied))
         {
             if (!Matches(wanted, ingredient)) continue;
 
@@ -66,7 +69,8 @@ public static partial class CraftingAndLootSystem
             IngredientEffectsBasePolicy.InheritOnlyLargestEffect => own => own.effectMagnitude < effect.effectMagnitude,
             IngredientEffectsBasePolicy.InheritLargestEffectPerType => own =>
                 own.gameEffectName == effect.gameEffectName && own.effectMagnitude < effect.effectMagnitude,
-            IngredientEffectsBasePolicy.InheritCombinedEffectsAdditive => own => own.gameEffectName == effect.gameEffectName,
+            IngredientEffectsBasePolicy.InheritCombinedEffectsAdditive =>
+                own => own.gameEffectName == effect.gameEffectName,
             _ => null,
         };
         if (givesWay is null) return;
@@ -108,8 +112,8 @@ public static partial class CraftingAndLootSystem
     {
         var copy = new ActiveEffect(
             effect.gameEffectUID, effect.gameEffectName, chance, effect.effectDurationUnit, effect.effectDuration,
-            effect.effectRepeatingUnit, effect.effectMagnitude, NO_SOURCE_UNIT, item.uniqueItemInstanceId, sourceQuality,
-            item.templateUID, item.itemName);
+            effect.effectRepeatingUnit, effect.effectMagnitude, NO_SOURCE_UNIT, item.uniqueItemInstanceId,
+            sourceQuality, item.templateUID, item.itemName);
         copy.AssignTo(item);
         return copy;
     }

@@ -54,7 +54,9 @@ public static partial class CraftingAndLootSystem
         return item;
     }
 
-    /// <summary>A found item of a quality within a range, both ends included; containers come filled unless told not to.</summary>
+    /// <summary>
+    /// A found item of a quality within a range, both ends included; containers come filled unless told not to.
+    /// </summary>
     [return: NotNullIfNotNull(nameof(template))]
     public static ItemInstance? CreateLootItem(
         string locationUID, string lootSource, ItemTemplate? template, bool isEmptyContainer, int minQuality,
@@ -70,7 +72,8 @@ public static partial class CraftingAndLootSystem
 
         if (template is ItemTemplateContainer && !isEmptyContainer)
         {
-            LootSystem.PutItemsIntoSpecifiedContainer(item, LootSystem.ContentsOfContainer(template.uid, quality, 0, id));
+            LootSystem.PutItemsIntoSpecifiedContainer(
+                item, LootSystem.ContentsOfContainer(template.uid, quality, 0, id));
         }
 
         var ingredients = InheritFromBaseRecipe(item, template, locationUID, creationDepth);
@@ -101,7 +104,8 @@ public static partial class CraftingAndLootSystem
 
         if (depth >= DEEPEST_CREATION)
         {
-            Log.Error($"CraftingAndLootSystem(CreateLootItem): The recipe of '{template.itemName}' leads back to itself!");
+            Log.Error($"CraftingAndLootSystem(CreateLootItem): The recipe of '{template.itemName}' "
+                + "leads back to itself!");
             return [];
         }
 
@@ -135,8 +139,8 @@ public static partial class CraftingAndLootSystem
         var quality = item.itemQualityInt;
         var effect = new ActiveEffect(
             asset.uid, asset.name, chance, asset.effectDurationUnit, asset.QualityBasedDuration(quality),
-            asset.effectRepeatingUnit, asset.QualityBasedEffectAmount(quality), NO_SOURCE_UNIT, item.uniqueItemInstanceId,
-            quality, item.templateUID, item.itemName);
+            asset.effectRepeatingUnit, asset.QualityBasedEffectAmount(quality), NO_SOURCE_UNIT,
+            item.uniqueItemInstanceId, quality, item.templateUID, item.itemName);
         effect.AssignTo(item);
         return effect;
     }

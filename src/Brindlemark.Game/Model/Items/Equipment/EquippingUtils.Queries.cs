@@ -12,7 +12,8 @@ public static partial class EquippingUtils
     public static EquipmentSlotItem? GetEquipmentSlotItemByOrdinal(IEquipper holder, int position) =>
         holder.availableEquipmentSlots.ElementAtOrDefault(position);
 
-    public static List<EquipmentSlotItem> GetEquipmentSlotsByType(IEquipper holder, List<EquipmentSlotType> slotTypes) =>
+    public static List<EquipmentSlotItem> GetEquipmentSlotsByType(
+        IEquipper holder, List<EquipmentSlotType> slotTypes) =>
         holder.availableEquipmentSlots.FindAll(slot => slotTypes.Contains(slot.slotType));
 
     public static ItemInstance? GetItemInSlot(IEquipper holder, EquipmentSlotType slotType) =>

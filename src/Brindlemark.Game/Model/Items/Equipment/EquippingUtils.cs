@@ -33,7 +33,9 @@ public static partial class EquippingUtils
         return isDone;
     }
 
-    /// <summary>Only places the item, and only if all the slots are empty; its attributes are up to the caller.</summary>
+    /// <summary>
+    /// Only places the item, and only if all the slots are empty; its attributes are up to the caller.
+    /// </summary>
     public static bool EquipItemIntoSlots(IEquipper holder, ItemInstance item, List<EquipmentSlotType> slotTypes)
     {
         var slots = slotTypes.ConvertAll(type => GetEquipmentSlotItemByType(holder, type));
@@ -78,7 +80,9 @@ public static partial class EquippingUtils
         return inventory.countSlotsRequiredForItems(returned);
     }
 
-    /// <summary>The rows of the choice list for a slot; items whose skill the hero lacks are listed and say so.</summary>
+    /// <summary>
+    /// The rows of the choice list for a slot; items whose skill the hero lacks are listed and say so.
+    /// </summary>
     public static List<ChooseItemEntryData> GetInventoryEquippableInSlot(
         this List<ItemQuantity> inventory, HeroData hero, EquipmentSlotType slotType, ItemInstance? currentItem) =>
         inventory.ToChoices(
@@ -122,7 +126,8 @@ public static partial class EquippingUtils
 
     /// <summary>The item leaves the inventory only once it is in place.</summary>
     private static bool PutOn(
-        List<ItemQuantity> inventory, HeroData hero, int position, EquipmentSlotType target, List<EquipmentSlotItem> slots)
+        List<ItemQuantity> inventory, HeroData hero, int position, EquipmentSlotType target,
+        List<EquipmentSlotItem> slots)
     {
         var item = inventory[position].itemDetails.Clone();
         item.AssignUniqueIdWhenEquipped(hero, target);

@@ -29,6 +29,8 @@ public interface IEquipper
 
     GameAttributes GetAttributesDueToEquipmentSlots(List<EquipmentSlotType> slotTypes);
 
-    /// <summary>Takes the item with this id out of every slot, with its effects and attributes; true if it was worn.</summary>
+    /// <summary>
+    /// Takes the item with this id out of every slot, with its effects and attributes; true if it was worn.
+    /// </summary>
     bool UnEquipItem(ItemInstance item);
 }

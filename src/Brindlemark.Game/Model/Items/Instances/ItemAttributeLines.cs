@@ -33,7 +33,9 @@ internal static class ItemAttributeLines
         ("Evade", "Evd"), ("Chance", "Chc"), ("Initiative", "Init"), ("Action Points", "AP"),
     ];
 
-    /// <summary>The labels that have a codex entry, each with that entry's name; longer ones before their tails.</summary>
+    /// <summary>
+    /// The labels that have a codex entry, each with that entry's name; longer ones before their tails.
+    /// </summary>
     private static readonly (string Label, string Entry)[] Links =
     [
         ("bonus Accuracy", "Bonus Accuracy"), ("bonus Damage", "Bonus Damage"), ("bonus Defense", "Bonus Defense"),
@@ -41,8 +43,9 @@ internal static class ItemAttributeLines
         ("bonus XP", "Bonus XP"), ("bonus Health", "Bonus Health"), ("bonus Gold", "Bonus Gold"), ("Evades", "Evade"),
         .. new[]
         {
-            "Initiative", "Crit.Chance", "Crit.Damage", "Accuracy", "Defense", "Evade", "Action Points", "Speed", "Luck",
-            "Stealth", "Armor", "Attacks", "Res.Poison", "Res.Fire", "Res.Breath", "Res.Frost", "Res.Shock", "Damage",
+            "Initiative", "Crit.Chance", "Crit.Damage", "Accuracy", "Defense", "Evade", "Action Points", "Speed",
+            "Luck", "Stealth", "Armor", "Attacks", "Res.Poison", "Res.Fire", "Res.Breath", "Res.Frost", "Res.Shock",
+            "Damage",
         }.Select(label => (label, label)),
     ];
 

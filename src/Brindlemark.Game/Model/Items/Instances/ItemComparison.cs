@@ -47,7 +47,8 @@ internal static class ItemComparison
             if (read(item) == 0) continue;
 
             var otherValue = other is null ? NO_OTHER : ItemAttributeLines.Shown(read(other));
-            var value = BrindlemarkUtils.ColorComparisonString(ItemAttributeLines.Shown(read(item)), otherValue, isSigned);
+            var value =
+                BrindlemarkUtils.ColorComparisonString(ItemAttributeLines.Shown(read(item)), otherValue, isSigned);
             yield return label + (isPercent ? value.Trim() + "%" : value);
         }
 

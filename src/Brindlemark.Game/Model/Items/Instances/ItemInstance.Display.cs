@@ -58,7 +58,8 @@ public sealed partial class ItemInstance
     public string GameAttributesToString() => GameAttributesToString(false);
 
     /// <summary>One line per attribute; when compared, with what the item has beyond its kind and quality.</summary>
-    public string GameAttributesToString(bool compareToTemplate) => ItemAttributeLines.Describe(this, compareToTemplate);
+    public string GameAttributesToString(bool compareToTemplate) =>
+        ItemAttributeLines.Describe(this, compareToTemplate);
 
     public string GameAttributeToStringAbbrev() => ItemAttributeLines.Abbreviate(GameAttributesToString(false));
 

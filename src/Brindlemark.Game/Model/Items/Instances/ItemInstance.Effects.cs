@@ -35,7 +35,8 @@ public sealed partial class ItemInstance
         foreach (var effects in allEffectLists) effects.ExpireAllOf(this, session, effectGUID);
     }
 
-    public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string targetClass, EffectTimeUnit targetUnit) =>
+    public bool UnitContainsEffectOfStackingClass(
+        ActiveEffectType type, string targetClass, EffectTimeUnit targetUnit) =>
         GetStackingActiveEffect(type, targetClass, targetUnit) is not null;
 
     public ActiveEffect? GetStackingActiveEffect(
@@ -57,7 +58,8 @@ public sealed partial class ItemInstance
 
     /// <summary>Whether the item carries the effect; what it bestows on a wearer does not count.</summary>
     public bool HasEffect(GameEffect gameEffect) =>
-        attackEffects.Concat(consumeEffects).Concat(activeEffects).Any(effect => effect.gameEffectUID == gameEffect.uid);
+        attackEffects.Concat(consumeEffects).Concat(activeEffects)
+            .Any(effect => effect.gameEffectUID == gameEffect.uid);
 
     public bool HasAnyEffect(IEnumerable<GameEffect> gameEffects) => gameEffects.Any(HasEffect);
 
@@ -104,7 +106,8 @@ public sealed partial class ItemInstance
 
     public bool HasSkill(string skillNameOrUID, bool allowBestowed) => false;
 
-    public void PreprocessUsableItemListForEffect(List<ChooseItemEntryData> itemToConsumeData, GameEffect triggeringEffect)
+    public void PreprocessUsableItemListForEffect(
+        List<ChooseItemEntryData> itemToConsumeData, GameEffect triggeringEffect)
     {
     }
 

@@ -18,7 +18,10 @@ public sealed partial class ItemInstance
         copy.equipEffects = copy.CopyEffects(equipEffects);
         copy.activeEffects = copy.CopyEffects(activeEffects);
         if (!isEmpty) copy.Validate();
-        foreach (var effect in copy.activeEffects.Concat(copy.attackEffects)) RealtimeEffectManager.AddToTracking(effect);
+        foreach (var effect in copy.activeEffects.Concat(copy.attackEffects))
+        {
+            RealtimeEffectManager.AddToTracking(effect);
+        }
         return copy;
     }
 

@@ -38,7 +38,9 @@ public sealed partial class ItemInstance
     public bool isSniffed => !string.IsNullOrEmpty(snifferUID);
     public bool isTrapped => !string.IsNullOrEmpty(trapConfigurationUID);
 
-    /// <summary>A roll from 0 to 100 that the item keeps for good, so that trying a lock again changes nothing.</summary>
+    /// <summary>
+    /// A roll from 0 to 100 that the item keeps for good, so that trying a lock again changes nothing.
+    /// </summary>
     public int constantItemPercentage =>
         _constantItemPercentage == -1 ? _constantItemPercentage = Chance.Range(0, 101) : _constantItemPercentage;
 

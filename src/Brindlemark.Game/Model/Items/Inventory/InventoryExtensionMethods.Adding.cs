@@ -51,7 +51,8 @@ public static partial class InventoryExtensionMethods
     {
         if (container is null)
         {
-            Log.Error("InventoryExtensionMethods(OpenContainerOrDisplayError): Opening Container ItemInstance is null!");
+            Log.Error("InventoryExtensionMethods(OpenContainerOrDisplayError): "
+                + "Opening Container ItemInstance is null!");
             return null;
         }
 

@@ -30,13 +30,16 @@ public static partial class InventoryExtensionMethods
 
     public static List<int> GetInventoryIndexesMatchingTemplate(
         this List<ItemQuantity> slots, ItemTemplate template, int minQuality, int amount) =>
-        [.. Enumerable.Range(0, slots.Count).Where(position => Holds(slots[position], template.uid, minQuality, amount))];
+        [.. Enumerable.Range(0, slots.Count)
+            .Where(position => Holds(slots[position], template.uid, minQuality, amount))];
 
     public static int FirstInventoryOrdinalForTemplate(
         this List<ItemQuantity> slots, string templateUID, int minQuality, int minQuantity) =>
         slots.FindIndex(slot => Holds(slot, templateUID, minQuality, minQuantity));
 
-    /// <summary>The size of the largest fitting stack of a kind; without one, 0 and the position is left alone.</summary>
+    /// <summary>
+    /// The size of the largest fitting stack of a kind; without one, 0 and the position is left alone.
+    /// </summary>
     public static int AmountOfTemplateInInventory(
         this List<ItemQuantity> slots, string templateUID, ref int positionUsed, int minAmount = 1, int minQuality = 0,
         ICollection<int>? excludedPositions = null) =>
@@ -64,10 +67,12 @@ public static partial class InventoryExtensionMethods
 
     /// <summary>The rows of a choice list for everything that a hero or a crafter may consume.</summary>
     public static List<ChooseItemEntryData> GetConsumeableInventoryItems(
-        this List<ItemQuantity> slots, ItemConsumeTarget consumer, string className, List<SkillAcquiredDetails> skills) =>
+        this List<ItemQuantity> slots, ItemConsumeTarget consumer, string className,
+        List<SkillAcquiredDetails> skills) =>
         slots.ToChoices(
             item => item.itemTemplate is { isUsable: true } kind && kind.consumedBy.HasFlag(consumer)
-                && (consumer != ItemConsumeTarget.Hero || kind.allowedClasses is [] || kind.allowedClasses.Contains(className))
+                && (consumer != ItemConsumeTarget.Hero
+                    || kind.allowedClasses is [] || kind.allowedClasses.Contains(className))
                 && skills.IncludesAll(kind.consumeRequiredSkills),
             (entry, item) =>
             {
@@ -78,7 +83,8 @@ public static partial class InventoryExtensionMethods
 
     /// <summary>One choice row per offered stack, in the list's order.</summary>
     public static List<ChooseItemEntryData> ToChoices(
-        this List<ItemQuantity> slots, Predicate<ItemInstance> isOffered, Action<ChooseItemEntryData, ItemInstance> describe)
+        this List<ItemQuantity> slots, Predicate<ItemInstance> isOffered,
+        Action<ChooseItemEntryData, ItemInstance> describe)
     {
         List<ChooseItemEntryData> entries = [];
         foreach (var (position, slot) in slots.Index())

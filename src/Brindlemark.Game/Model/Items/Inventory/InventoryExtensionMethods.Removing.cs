@@ -19,7 +19,8 @@ public static partial class InventoryExtensionMethods
     public static void RemoveItemFromInventory(this List<ItemQuantity> slots, ItemInstance item, int amount)
     {
         // A generic quest item equals nothing, not even itself, and must still be removable.
-        var position = slots.FindIndex(slot => IsHeld(slot) && (slot.itemDetails == item || slot.itemDetails.Equals(item)));
+        var position =
+            slots.FindIndex(slot => IsHeld(slot) && (slot.itemDetails == item || slot.itemDetails.Equals(item)));
         if (amount > 0 && position >= 0) slots.RemoveItemFromInventory(position, amount);
     }
 

@@ -30,7 +30,9 @@ public static partial class InventoryExtensionMethods
         return null;
     }
 
-    /// <summary>Appends free slots up to a length and blanks spent ones. Trimming loses what the cut slots held.</summary>
+    /// <summary>
+    /// Appends free slots up to a length and blanks spent ones. Trimming loses what the cut slots held.
+    /// </summary>
     public static void PadInventory(this List<ItemQuantity> slots, int targetLength, bool trimExcess = false)
     {
         foreach (var slot in slots)
@@ -48,7 +50,8 @@ public static partial class InventoryExtensionMethods
     }
 
     public static List<ItemQuantity> Clone(this List<ItemQuantity>? slots) =>
-        slots?.ConvertAll(slot => slot is null ? null! : new ItemQuantity(slot.itemDetails?.Clone()!, slot.quantity)) ?? [];
+        slots?.ConvertAll(slot => slot is null ? null! : new ItemQuantity(slot.itemDetails?.Clone()!, slot.quantity))
+            ?? [];
 
     public static void ShowQuantityList(this List<ItemQuantity> slots)
     {

@@ -10,5 +10,6 @@ public sealed class ItemNameSpecification
     public AttributeRangeItemNameSpecification? GetSpecificationForValue(int value) =>
         namingSpecifications.Where(range => range.minValue <= value).Reverse().MaxBy(range => range.minValue);
 
-    public void SortNaming() => namingSpecifications = [.. namingSpecifications.OrderByDescending(range => range.minValue)];
+    public void SortNaming() =>
+        namingSpecifications = [.. namingSpecifications.OrderByDescending(range => range.minValue)];
 }

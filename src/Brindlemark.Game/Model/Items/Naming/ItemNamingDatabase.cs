@@ -33,7 +33,8 @@ public sealed class ItemNamingDatabase : Asset
 
         var bonuses = kind.qualityProfile?.GetAttributesForQuality(newItem.itemQualityInt) ?? new GameAttributes();
         var marks = GameAttributes.gameAttributes.Where(attribute => format.Contains($"%{attribute}%")).ToList();
-        var namesLargest = new[] { LARGEST_BONUS_NAME, LARGEST_BONUS_AMOUNT, LARGEST_BONUS_PREFIX }.Any(format.Contains);
+        var namesLargest =
+            new[] { LARGEST_BONUS_NAME, LARGEST_BONUS_AMOUNT, LARGEST_BONUS_PREFIX }.Any(format.Contains);
         var largest = namesLargest ? LargestBonus(bonuses, GameAttributes.gameAttributes) : null;
         var described = LargestBonus(bonuses, marks) ?? largest;
 
@@ -49,7 +50,8 @@ public sealed class ItemNamingDatabase : Asset
         return result.Replace("  ", " ").Trim();
     }
 
-    public AttributeRangeItemNameSpecification? GetItemNameSpecificationForAttribute(string attributeName, float value) =>
+    public AttributeRangeItemNameSpecification? GetItemNameSpecificationForAttribute(
+        string attributeName, float value) =>
         itemBonusNames
             .Find(entry => entry.attributeName == attributeName
                 && entry.namingSpecifications.Exists(range => range.minValue <= value))
@@ -78,7 +80,8 @@ public sealed class ItemNamingDatabase : Asset
     {
         for (var position = 0; position < Math.Max(ingredients.Count, MOST_INGREDIENTS); position++)
         {
-            var word = position < ingredients.Count ? ingredients[position].itemDetails.itemName : "Missing ingredient #1";
+            var word =
+                position < ingredients.Count ? ingredients[position].itemDetails.itemName : "Missing ingredient #1";
             format = format.Replace($"%Ingredient{position}%", word);
         }
 
@@ -94,7 +97,9 @@ public sealed class ItemNamingDatabase : Asset
 
     private static string FirstWord(IEnumerable<string> words) => words.FirstOrDefault(word => word.Length > 0, "");
 
-    /// <summary>The largest positive bonus among some attributes, if there are words for it; the first of equals.</summary>
+    /// <summary>
+    /// The largest positive bonus among some attributes, if there are words for it; the first of equals.
+    /// </summary>
     private Bonus? LargestBonus(GameAttributes bonuses, IEnumerable<string> attributes)
     {
         float AmountOf(string attribute) => AttributeAccessor.Find(attribute)?.Get(bonuses) ?? 0;
@@ -102,7 +107,8 @@ public sealed class ItemNamingDatabase : Asset
         if (attributes.MaxBy(AmountOf) is not { } best) return null;
 
         var amount = AmountOf(best);
-        return amount > 0 && GetItemNameSpecificationForAttribute(best, amount) is { } words ? new(words, amount) : null;
+        return amount > 0 && GetItemNameSpecificationForAttribute(best, amount) is { } words ? new(words, amount)
+            : null;
     }
 
     private sealed record Bonus(AttributeRangeItemNameSpecification Words, float Amount);

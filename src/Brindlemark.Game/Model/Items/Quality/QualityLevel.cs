@@ -31,7 +31,8 @@ public sealed class QualityLevel
     {
         get
         {
-            static byte Darken(byte channel) => (byte)Maths.RoundToInt(channel * QualitySystem.instance.shadowColorFactor);
+            static byte Darken(byte channel) =>
+                (byte)Maths.RoundToInt(channel * QualitySystem.instance.shadowColorFactor);
             return new SKColor(Darken(Color.Red), Darken(Color.Green), Darken(Color.Blue));
         }
     }

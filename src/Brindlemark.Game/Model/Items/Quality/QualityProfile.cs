@@ -65,7 +65,8 @@ public sealed class QualityProfile : Asset
 
         var bands = QualitySystem.instance.levels.Count;
         while (qualityEffects.Count < bands) qualityEffects.Add(new GameEffectList());
-        List<int>[] counts = [qualityEffectsLimit, qualityStandardAttributesLimit, bonusAttributesLimit, additionalMaxCharges];
+        List<int>[] counts =
+            [qualityEffectsLimit, qualityStandardAttributesLimit, bonusAttributesLimit, additionalMaxCharges];
         foreach (var list in counts) list.AddRange(new int[Math.Max(0, bands - list.Count)]);
 
         foreach (var (band, effects) in qualityEffects.Index())

@@ -9,7 +9,9 @@ public sealed class VariableQualityProfile : Asset
     public QualityProfileSelectorType selectorType;
     public List<QualityProfileSelector> profiles = [];
 
-    /// <summary>The choice follows from how many of the kind were made, so a preview shows what will come out.</summary>
+    /// <summary>
+    /// The choice follows from how many of the kind were made, so a preview shows what will come out.
+    /// </summary>
     public QualityProfile? SelectProfile(string templateUID, int qualityLevel)
     {
         if (profiles is [var only]) return only.qualityProfile;
@@ -26,7 +28,10 @@ public sealed class VariableQualityProfile : Asset
             QualityProfileSelectorType.SpecificallyDistributed => profiles.Find(entry => entry.Covers(qualityLevel)),
             _ => Draw((int)made),
         };
-        if (chosen is null) Log.Error($"Unable to locate a matching profile for quality={qualityLevel} with profile '{name}'");
+        if (chosen is null)
+        {
+            Log.Error($"Unable to locate a matching profile for quality={qualityLevel} with profile '{name}'");
+        }
         else if (debugProfile) Log.Info($"<color=yellow>Profile is '{chosen.qualityProfile?.name}'</color>");
         return chosen?.qualityProfile;
     }

@@ -56,7 +56,8 @@ public sealed class ItemProvenance
         : lootLocationUID switch
         {
             CraftingAndLootSystem.LOOTSOURCE_TUTORIAL => "Given by Shopkeeper",
-            CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD or "NoLocation" => string.Format(OBTAINED_FROM, lootDropName),
+            CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD or "NoLocation" =>
+                string.Format(OBTAINED_FROM, lootDropName),
             CraftingAndLootSystem.LOOTSOURCE_PREVIEWITEM => lootLocationUID,
             CraftingAndLootSystem.LOOTSOURCE_NPCTRADING => string.Format(BOUGHTFROM, lootDropName),
             CraftingAndLootSystem.LOOTSOURCE_STARTING_EQUIPMENT => "Hero Starting Equipment",

@@ -13,7 +13,9 @@ public sealed class ItemSelectionFilter : Asset
     public List<ItemTypeSelection> selectionCriteria = [];
     public List<IItemSelectionFilterDetails> itemInstanceFilterLogic = [];
 
-    /// <summary>What the hero wears, then what he can reach; items that carry an excluded effect are left out.</summary>
+    /// <summary>
+    /// What the hero wears, then what he can reach; items that carry an excluded effect are left out.
+    /// </summary>
     public List<ItemSelectionResult> GetItemSelection(HeroData? hero, List<GameEffect> effectsToExclude)
     {
         List<ItemSelectionResult> picks = [];
@@ -24,7 +26,10 @@ public sealed class ItemSelectionFilter : Asset
             if (EquippingUtils.GetItemInSlot(hero, slotType) is { } item && Admits(item, effectsToExclude)
                 && !picks.Exists(pick => pick.uniqueItemId == item.uniqueItemInstanceId))
             {
-                picks.Add(new(item) { itemLocation = ItemSelectionLocationType.Equipment, equipmentSlotType = slotType });
+                picks.Add(new(item)
+                {
+                    itemLocation = ItemSelectionLocationType.Equipment, equipmentSlotType = slotType,
+                });
             }
         }
 
@@ -51,7 +56,8 @@ public sealed class ItemSelectionFilter : Asset
     private bool Admits(ItemInstance item, List<GameEffect> effectsToExclude) =>
         MatchesItemTypeSelection(item) && MatchesItemInstanceFilterLogic(item) && !item.HasAnyEffect(effectsToExclude);
 
-    private IEnumerable<ItemSelectionResult> PickFrom(List<ItemQuantity> inventory, List<GameEffect> effectsToExclude) =>
+    private IEnumerable<ItemSelectionResult> PickFrom(
+        List<ItemQuantity> inventory, List<GameEffect> effectsToExclude) =>
         inventory.Index()
             .Where(slot => allowInventoryItemSelection && slot.Item is { isEmpty: false, itemDetails: { } item }
                 && Admits(item, effectsToExclude))

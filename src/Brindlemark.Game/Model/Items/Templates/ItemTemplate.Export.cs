@@ -13,7 +13,8 @@ public partial class ItemTemplate
         "UID", "ItemName", "Custom Name Format", "Display Sprite", "Sprite", "Item Type", "Item Subtype",
         "Ingredient Class", "Item Size", "Price", "Sell Time (secs)", "isGeneric", "Crafted By", "Item Level",
         "Experience Given",
-        .. Enumerable.Range(1, EXPORTED_RECIPES).Select(n => $"Recipe#{n}-Ingredients|Skills{n}|Cost{n}|Points{n}|XP{n}"),
+        .. Enumerable.Range(1, EXPORTED_RECIPES)
+            .Select(n => $"Recipe#{n}-Ingredients|Skills{n}|Cost{n}|Points{n}|XP{n}"),
         "Equip Effects", "Equippable Locations", "Equip Req. Skills", "Prohibited Classes", "Consumed By",
         "Consume Effects", this.ToAttributeHeaderCSVString().Replace(',', '|'),
     ]);

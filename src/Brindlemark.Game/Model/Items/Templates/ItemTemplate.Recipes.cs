@@ -7,7 +7,9 @@ public partial class ItemTemplate
 
     public Recipe? baseRecipe => craftingRecipes.FirstOrDefault();
 
-    /// <summary>The recipes in use: copies of the authored ones, plus those that rules and skills add at start.</summary>
+    /// <summary>
+    /// The recipes in use: copies of the authored ones, plus those that rules and skills add at start.
+    /// </summary>
     public List<Recipe> derivedCraftingRecipes
     {
         get => _derivedCraftingRecipes ??= craftingRecipes.ConvertAll(recipe => recipe.Clone());

@@ -21,7 +21,9 @@ public partial class ItemTemplate
         ItemTemplateContainer.VALIDATION_CONTAINER, VALIDATION_AVAILABILITY, VALIDATION_ATTRIBUTES,
     ];
 
-    /// <summary>Checks the kind for its writer, logging the first problem, and fills the fields that can be derived.</summary>
+    /// <summary>
+    /// Checks the kind for its writer, logging the first problem, and fills the fields that can be derived.
+    /// </summary>
     public bool Validate(bool force)
     {
         if (force) _isValidated = false;
@@ -29,7 +31,9 @@ public partial class ItemTemplate
         return _isValidated;
     }
 
-    /// <summary>The first problem in any group, or an empty text. A kind that has passed is not checked again.</summary>
+    /// <summary>
+    /// The first problem in any group, or an empty text. A kind that has passed is not checked again.
+    /// </summary>
     public string FindProblem()
     {
         if (_isValidated) return "";
@@ -58,7 +62,8 @@ public partial class ItemTemplate
             VALIDATION_EQUIPPING => First(EquippingItemRules.Problems(this)),
             VALIDATION_ATTRIBUTES => First(EquippingItemRules.AttributeProblems(this)),
             VALIDATION_PRICING when itemPrice < 0 => $"Item price is below zero for '{name}'",
-            VALIDATION_PRICING when itemPrice > HIGHEST_PRICE_PER_LEVEL * itemLevel => $"Item price is very high for '{name}'",
+            VALIDATION_PRICING when itemPrice > HIGHEST_PRICE_PER_LEVEL * itemLevel =>
+                $"Item price is very high for '{name}'",
             VALIDATION_PRICING or VALIDATION_AVAILABILITY or ItemTemplateContainer.VALIDATION_CONTAINER => "",
             _ => $"Unknown validation type '{validation}'",
         };

@@ -41,7 +41,8 @@ public sealed partial class ItemTemplateContainer
         return contents;
     }
 
-    private static int Read(Curve curve, float quality) => Maths.RoundToInt(curve.Evaluate(Maths.Clamp01(quality / 100)));
+    private static int Read(Curve curve, float quality) =>
+        Maths.RoundToInt(curve.Evaluate(Maths.Clamp01(quality / 100)));
 
     private static int RollAround(Curve curve, int quality, int variation) =>
         Read(curve, Chance.Range(0, variation) - variation * 0.5f + quality);

@@ -66,7 +66,8 @@ public sealed partial class ItemTemplateContainer : ItemTemplate
         && (allowedItems.Contains(kind)
             || (allowedItemTypes.Contains(kind.itemType) && allowedItemSizes.Contains(kind.itemSize)));
 
-    public bool CanItemFitInContainer(ItemInstance item) => item.itemTemplate is { } kind && CanItemFitInContainer(kind);
+    public bool CanItemFitInContainer(ItemInstance item) =>
+        item.itemTemplate is { } kind && CanItemFitInContainer(kind);
 
     public bool CanItemsFitInContainer(List<ItemQuantity> items) =>
         items.TrueForAll(entry => CanItemFitInContainer(entry.itemDetails));

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.Items;
 
-/// <summary>Whether a kind can be come by, whether its recipes are sound, and whether an ingredient has a use.</summary>
+/// <summary>
+/// Whether a kind can be come by, whether its recipes are sound, and whether an ingredient has a use.
+/// </summary>
 internal static class CraftingItemRules
 {
     private const string PREFIX = "ItemTemplate(Validate):";
@@ -10,17 +12,24 @@ internal static class CraftingItemRules
         if (kind.swappableIngredientClass.Length == 0) kind.swappableIngredientClass = ItemTemplate.NO_INGREDIENT_CLASS;
         if (!ItemDatabase.instance.swappableIngredientClasses.Contains(kind.swappableIngredientClass))
         {
-            yield return $"Unknown swappableIngredientClass value '{kind.swappableIngredientClass}' for item '{kind.itemName}'";
+            yield return $"Unknown swappableIngredientClass value '{kind.swappableIngredientClass}' "
+                + $"for item '{kind.itemName}'";
         }
 
         foreach (var (position, recipe) in kind.craftingRecipes.Index())
         {
-            if (recipe.Validate(kind, position) is { Length: > 0 } problem) yield return $"{problem}(Recipe #{position})";
+            if (recipe.Validate(kind, position) is { Length: > 0 } problem)
+            {
+                yield return $"{problem}(Recipe #{position})";
+            }
         }
 
         if (kind.craftedBy is null)
         {
-            if (kind.craftingRecipes.Count > 0 || !kind.isLootOnly) yield return $"No crafter supplied for '{kind.itemName}'!";
+            if (kind.craftingRecipes.Count > 0 || !kind.isLootOnly)
+            {
+                yield return $"No crafter supplied for '{kind.itemName}'!";
+            }
             else RaiseToLootMinimums(kind);
         }
 
@@ -31,7 +40,10 @@ internal static class CraftingItemRules
 
         if (kind.isCraftable && kind.itemType != ItemType.Container)
         {
-            foreach (var problem in kind.craftingRecipes.SelectMany((_, i) => RecipeProblems(kind, i))) yield return problem;
+            foreach (var problem in kind.craftingRecipes.SelectMany((_, i) => RecipeProblems(kind, i)))
+            {
+                yield return problem;
+            }
             if (kind.qualityProfile is { } profile)
             {
                 yield return profile.Validate();
@@ -40,7 +52,8 @@ internal static class CraftingItemRules
 
             if (kind.variableQualityProfile is null)
             {
-                yield return $"{PREFIX}{kind.name} has no quality profile nor variable quality profile for a craftable item!!";
+                yield return $"{PREFIX}{kind.name} has no quality profile nor variable quality profile "
+                    + "for a craftable item!!";
             }
         }
 
@@ -49,7 +62,10 @@ internal static class CraftingItemRules
             yield return $"{PREFIX}'{kind.name}' is not generic but cannot be crafted?";
         }
 
-        if (kind.itemType is >= ItemType.Crafted_Ingredient and <= ItemType.Metal_Ingredient) yield return UseProblem(kind);
+        if (kind.itemType is >= ItemType.Crafted_Ingredient and <= ItemType.Metal_Ingredient)
+        {
+            yield return UseProblem(kind);
+        }
     }
 
     private static void RaiseToLootMinimums(ItemTemplate kind)

@@ -23,7 +23,10 @@ internal static class EquippingItemRules
     {
         var places = kind.equippableLocations;
         var pockets = places.Count(ItemTemplate.beltSlots.Contains);
-        if (kind.isGeneric && pockets < places.Count) yield return "The item is GENERIC but is equippable in a non-belt location!";
+        if (kind.isGeneric && pockets < places.Count)
+        {
+            yield return "The item is GENERIC but is equippable in a non-belt location!";
+        }
         if (pockets > 0 && !places.Order().SequenceEqual(ItemTemplate.beltSlots))
         {
             yield return "Equippable in Belt but all the belt slots are not completely covered!";
@@ -31,14 +34,15 @@ internal static class EquippingItemRules
 
         if (places.Count < kind.slotsRequired)
         {
-            yield return $"The number of slots required is greater than the list of allowable locations for '{kind.name}'!";
+            yield return "The number of slots required is greater than the list of allowable locations "
+                + $"for '{kind.name}'!";
         }
 
         if (IsHeldInHand(kind) && !kind.isWeapon
             && kind is not { itemType: ItemType.Potion, itemSubtype: ItemSubtype.Potion_Enhancing_Weapon })
         {
-            yield return $"Error with '{kind.itemName}':Only WEAPONS, CUSTOM WEAPONS or POTIONS applied TO WEAPONS can be "
-                + "equippable in LEFT or RIGHT hands!";
+            yield return $"Error with '{kind.itemName}':Only WEAPONS, CUSTOM WEAPONS or POTIONS applied TO WEAPONS "
+                + "can be equippable in LEFT or RIGHT hands!";
         }
 
         if (places is [] || kind.slotsRequired <= 0) yield return UnwearableProblem(kind);
@@ -60,9 +64,11 @@ internal static class EquippingItemRules
     {
         (float Value, string Name, ItemType[] Types)[] attributes =
         [
-            (kind.criticalChance, "a Critical Chance", WeaponTypes), (kind.criticalDamage, "a Critical Damage", WeaponTypes),
+            (kind.criticalChance, "a Critical Chance", WeaponTypes),
+            (kind.criticalDamage, "a Critical Damage", WeaponTypes),
             (kind.accuracy, "an Accuracy", WeaponTypes), (kind.damage, "a Damage", WeaponTypes),
-            (kind.defense, "a Defense", WeaponTypes), (kind.armor, "an Armor", ArmorTypes), (kind.evade, "an Evade", ArmorTypes),
+            (kind.defense, "a Defense", WeaponTypes), (kind.armor, "an Armor", ArmorTypes),
+            (kind.evade, "an Evade", ArmorTypes),
         ];
         return attributes
             .Where(attribute => attribute.Value != 0 && !attribute.Types.Contains(kind.itemType)

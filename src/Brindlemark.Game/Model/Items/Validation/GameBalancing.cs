@@ -15,7 +15,8 @@ public static class GameBalancing
     public const int xpLevel1 = 1000;
     public const int xpLevel50 = 54597740;
 
-    public static int RecipeIngredientCost(Recipe recipe, ItemTemplate itemCrafted) => Total(recipe, kind => kind.itemPrice);
+    public static int RecipeIngredientCost(Recipe recipe, ItemTemplate itemCrafted) =>
+        Total(recipe, kind => kind.itemPrice);
 
     public static int suggestCraftingCostForRecipe(Recipe recipe, ItemTemplate itemCrafted)
     {
@@ -54,7 +55,8 @@ public static class GameBalancing
     public static int suggestExperiencePointsByRawLevel(int level) =>
         Round(AtLevel(level, xpLevel1, xpLevel50), roundCraftingXPToNearest);
 
-    private static float AtLevel(int level, float first, float last) => Maths.Lerp(first, last, (level - 1) / (maxLevel - 1));
+    private static float AtLevel(int level, float first, float last) =>
+        Maths.Lerp(first, last, (level - 1) / (maxLevel - 1));
 
     private static int Round(float value, int step) => step * Maths.RoundToInt(value / step);
 

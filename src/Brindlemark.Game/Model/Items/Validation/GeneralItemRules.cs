@@ -19,7 +19,10 @@ internal static class GeneralItemRules
             kind.customNameFormat = $"%EffectPrefix% {kind.itemName} %LargestBonusName% %LargestBonusAmount%";
         }
 
-        if (kind.name != kind.itemName) yield return $"Item name and the asset name are not aligned for '{kind.itemName}'";
+        if (kind.name != kind.itemName)
+        {
+            yield return $"Item name and the asset name are not aligned for '{kind.itemName}'";
+        }
         if (kind.sprite is null) yield return $"No Sprite assigned for '{kind.name}'";
         foreach (var (position, attack) in kind.attackEffects.Index())
         {
@@ -65,14 +68,18 @@ internal static class GeneralItemRules
     private static string InertPotionProblem(ItemTemplate kind)
     {
         static string Problem(string subject, string remedy) =>
-            $"<b><color=orange>Potion '{subject}' - Potions must be consumeable or have attackEffects{remedy}!</color></b>";
+            $"<b><color=orange>Potion '{subject}' - Potions must be consumeable or have "
+            + $"attackEffects{remedy}!</color></b>";
 
         if (kind.craftingRecipes is []) return Problem(kind.name, "");
 
         foreach (var (position, recipe) in kind.craftingRecipes.Index())
         {
             var subject = $"{kind.name}, Recipe #{position}";
-            if (!InheritsEffects(recipe)) return Problem(subject, " or recipes that allow attack effects to be INHERITED");
+            if (!InheritsEffects(recipe))
+            {
+                return Problem(subject, " or recipes that allow attack effects to be INHERITED");
+            }
             if (!recipe.ingredients.Exists(ingredient => ingredient.template is { attackEffects.Count: > 0 }))
             {
                 return Problem(subject, " or recipes that have INGREDIENTS with attack effects that can be INHERITED");

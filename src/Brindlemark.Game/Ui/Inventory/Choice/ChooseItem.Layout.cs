@@ -28,7 +28,10 @@ public sealed partial class ChooseItem
                         {
                             Width = 600, Options = RuzizuDropDown.ItemOrders, OptionSelectedActions = DisplaySortedList,
                         },
-                        textCount = new ThemedText { Grow = 1, Style = TextStyle.Aside, Align = Alignment.End, Outline = 3 },
+                        textCount = new ThemedText
+                        {
+                            Grow = 1, Style = TextStyle.Aside, Align = Alignment.End, Outline = 3,
+                        },
                     ],
                 },
                 headerPlace = new Node { Padding = (16, 10), Children = [headerItem = MakeRow()] },

@@ -24,7 +24,9 @@ public sealed partial class ChooseItem : InitializeableComponent
     /// <summary>How many entries at the start stand above the list and stay out of the sorting.</summary>
     private int headerCount => firstItemIsInitialSelection && currentList.Count > 0 ? 1 : 0;
 
-    /// <summary>Sorts in place, leaving some entries at the start where they are; equal keys keep their order.</summary>
+    /// <summary>
+    /// Sorts in place, leaving some entries at the start where they are; equal keys keep their order.
+    /// </summary>
     public static void CreateSortedList(List<ChooseItemEntryData> entries, ChooseItemSortBy order, int fixedEntries = 0)
     {
         var free = entries.Skip(fixedEntries);
@@ -82,11 +84,12 @@ public sealed partial class ChooseItem : InitializeableComponent
 
     private void DisplayListOfItems(
         GameState state, string title, List<ChooseItemEntryData> entries, Action<int>? onSelect, Action<int>? onIcon,
-        bool firstIsCurrent, bool allowNoSelection, Action? onNoSelection, ItemInstance? comparisonItem, string emptyText,
-        bool leadWithQuality, bool showQuantity)
+        bool firstIsCurrent, bool allowNoSelection, Action? onNoSelection, ItemInstance? comparisonItem,
+        string emptyText, bool leadWithQuality, bool showQuantity)
     {
         (shownState, currentList) = (state, entries);
-        (currentSelectedItemCallback, currentSelectedItemLeftCallback, noSelectionCallback) = (onSelect, onIcon, onNoSelection);
+        (currentSelectedItemCallback, currentSelectedItemLeftCallback, noSelectionCallback) =
+            (onSelect, onIcon, onNoSelection);
         (firstItemIsInitialSelection, allowNullSelection) = (firstIsCurrent, allowNoSelection);
         (isDisplayingQualityAtStartOfDescription, isDisplayingQuantityInsteadOfLevel) = (leadWithQuality, showQuantity);
 
@@ -100,7 +103,8 @@ public sealed partial class ChooseItem : InitializeableComponent
         DisplaySortedList(Preferences.GetInt(ORDER_PREFERENCE + title));
         sortOrder.IsActive = rows.Count > 0;
         textCount.Text = rows.Count > 1 ? $"{rows.Count} to choose from" : "";
-        (textNoItemsAvailableMessage.Text, emptyNotice.IsActive) = (emptyText, entries.Count == 0 && emptyText.Length > 0);
+        (textNoItemsAvailableMessage.Text, emptyNotice.IsActive) =
+            (emptyText, entries.Count == 0 && emptyText.Length > 0);
 
         GameManager.instance.PushGameStateToStack(state);
 
@@ -133,7 +137,8 @@ public sealed partial class ChooseItem : InitializeableComponent
     private void FillRow(ChooseItemEntry row, int index)
     {
         var position = index + headerCount;
-        row.Setup(currentList[position], position, isDisplayingQualityAtStartOfDescription, isDisplayingQuantityInsteadOfLevel);
+        row.Setup(currentList[position], position, isDisplayingQualityAtStartOfDescription,
+            isDisplayingQuantityInsteadOfLevel);
         row.ActionMark = shownState == GameState.ChooseItemToCraft
             ? Sprites.IconOf(GUITheme.instance.iconCraftingAvailable)
             : "check";

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
-/// <summary>One row of the item choice list: picture, name, a line from the caller, description and the button.</summary>
+/// <summary>
+/// One row of the item choice list: picture, name, a line from the caller, description and the button.
+/// </summary>
 public sealed class ChooseItemEntry : Plank
 {
     public const float HEIGHT = 304;
@@ -12,7 +14,10 @@ public sealed class ChooseItemEntry : Plank
     private readonly Tile imageItem = new() { Width = 200, Height = 200 };
     private readonly LevelShield textItemLevel = new() { Name = "Level" };
     private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name };
-    private readonly ThemedText textItemNotAvailable = new() { Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft };
+    private readonly ThemedText textItemNotAvailable = new()
+    {
+        Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft,
+    };
     private readonly ThemedText textItemDetail = new()
     {
         Name = "Detail", Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start,
@@ -33,7 +38,8 @@ public sealed class ChooseItemEntry : Plank
                 new Pressable { Name = "Icon", OnClick = () => leftIconCallback(listIndex), Children = [imageItem] },
                 new Column
                 {
-                    Width = 0, Grow = 1, Height = HEIGHT - 36, Children = [textItemName, textItemNotAvailable, textItemDetail],
+                    Width = 0, Grow = 1, Height = HEIGHT - 36,
+                    Children = [textItemName, textItemNotAvailable, textItemDetail],
                 },
                 imageActionIcon,
             ],

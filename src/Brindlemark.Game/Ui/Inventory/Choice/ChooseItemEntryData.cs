@@ -38,5 +38,6 @@ public sealed class ChooseItemEntryData
 
     public override string ToString() =>
         $"ChooseItemEntryData ListIndex:{listIndex} UID:{uniqueItemInstanceId} ItemTemplateUID:{itemTemplateUID} "
-        + $"TemplateName:{itemTemplateName} ItemName:{itemName} Quality:{quality} InventoryIndex:{playerInventoryIndex}";
+        + $"TemplateName:{itemTemplateName} ItemName:{itemName} Quality:{quality} "
+        + $"InventoryIndex:{playerInventoryIndex}";
 }

@@ -16,4 +16,5 @@ namespace Brindlemark.Game.Ui.Inventory;
 public delegate void ItemChoiceRequest(
     GameState state, string title, List<ChooseItemEntryData> entries, Action<int>? onSelect, Action<int>? onIcon,
     bool firstIsCurrent = false, bool allowNoSelection = false, Action? onNoSelection = null,
-    ItemInstance? comparisonItem = null, string emptyText = "", bool leadWithQuality = false, bool showQuantity = false);
+    ItemInstance? comparisonItem = null, string emptyText = "", bool leadWithQuality = false,
+    bool showQuantity = false);

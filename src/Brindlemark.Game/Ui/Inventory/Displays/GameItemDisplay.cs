@@ -37,7 +37,8 @@ public sealed class GameItemDisplay : Pressable
         set
         {
             (_item, _goldValue) = (null, value);
-            (imageItem.Icon, imageItem.Quality, imageItem.Count) = (GUITheme.instance.goldCoinSpriteDetails, -1, $"x{value}");
+            (imageItem.Icon, imageItem.Quality, imageItem.Count) =
+                (GUITheme.instance.goldCoinSpriteDetails, -1, $"x{value}");
         }
     }
 

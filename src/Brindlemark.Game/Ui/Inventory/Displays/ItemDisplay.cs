@@ -21,7 +21,8 @@ public sealed class ItemDisplay : Pressable
 
     public void Setup(ItemInstance item, int itemQuantity, Action<ItemDisplay>? clickCallback)
     {
-        (itemName, quantity, quality, CallbackOnClick) = (item.itemName, itemQuantity, item.itemQualityInt, clickCallback);
+        (itemName, quantity, quality, CallbackOnClick) =
+            (item.itemName, itemQuantity, item.itemQualityInt, clickCallback);
         item.DisplayItem(imageItem);
         imageItem.Count = $"{itemQuantity}";
     }

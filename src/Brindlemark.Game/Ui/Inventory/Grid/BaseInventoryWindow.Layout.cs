@@ -11,7 +11,8 @@ public abstract partial class BaseInventoryWindow
 
     private void BuildTree()
     {
-        inventorySlots.AddRange(Enumerable.Range(0, pageSize).Select(i => new InventoryItemView { Name = $"initialized_{i}" }));
+        inventorySlots.AddRange(
+            Enumerable.Range(0, pageSize).Select(i => new InventoryItemView { Name = $"initialized_{i}" }));
         widgets.AddRange(Enumerable.Range(0, maxPages).Select(page => new PagingWidget(this, page)));
         room = Add(new Room(RoomLook.Inventory, "Inventory"));
         Add(new Column

@@ -11,7 +11,9 @@ public abstract partial class BaseInventoryWindow
     /// <summary>Whether the counter's forward button is this screen's to show and hide.</summary>
     protected static bool ownsForwardButton => GameManager.instance.gameState == GameState.Inventory;
 
-    /// <summary>Selects the first stack from an ordinal on (for -1, from the selection on), or else the page's first.</summary>
+    /// <summary>
+    /// Selects the first stack from an ordinal on (for -1, from the selection on), or else the page's first.
+    /// </summary>
     public void SelectFirstNonEmptyItem(int minOrdinal)
     {
         var from = minOrdinal >= 0 ? minOrdinal : currentInventoryOrdinal;

@@ -57,7 +57,9 @@ public abstract partial class BaseInventoryWindow : InitializeableComponent
 
     public void DisplaySortedList() => DisplayList(true, -1);
 
-    /// <summary>Draws the page. The selection survives by its ordinal; a lost one moves on to the next stack if asked.</summary>
+    /// <summary>
+    /// Draws the page. The selection survives by its ordinal; a lost one moves on to the next stack if asked.
+    /// </summary>
     public virtual void DisplayList(bool selectFirstItem, int lastSoldOrdinal)
     {
         if (currentInventoryList is not { } list) return;
@@ -107,12 +109,14 @@ public abstract partial class BaseInventoryWindow : InitializeableComponent
         view.isSelected = false;
         if (IsFilled(stack))
         {
-            var joinsStackAtHome = selectedItemMode == InventorySelectedItemMode.Discarding && PlayerData.instance.inventory
-                .FindInventoryOrdinal(stack!.itemDetails.templateUID, stack.itemDetails.itemQualityInt) >= 0;
+            var joinsStackAtHome = selectedItemMode == InventorySelectedItemMode.Discarding
+                && PlayerData.instance.inventory.FindInventoryOrdinal(
+                    stack!.itemDetails.templateUID, stack.itemDetails.itemQualityInt) >= 0;
             view.Setup(ordinal, stack, true, joinsStackAtHome, OnItemSelectedCallback, OnItemDoubleTapCallback);
             view.Name = $"item_{itemCount++}";
         }
-        else if (inventoryMode == InventoryMode.Unavailable && (ordinal >= list.Count || position >= maxUsableItemCount))
+        else if (inventoryMode == InventoryMode.Unavailable
+            && (ordinal >= list.Count || position >= maxUsableItemCount))
         {
             view.SetupUnavailable(ordinal);
             view.Name = $"unavailable_{(ordinal >= list.Count ? lockedCount++ : ++emptyCount)}";

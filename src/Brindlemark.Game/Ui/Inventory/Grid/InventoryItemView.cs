@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
-/// <summary>One place of an item grid: a stack, an empty hollow, a padlock or boards. It tells taps from double taps.</summary>
+/// <summary>
+/// One place of an item grid: a stack, an empty hollow, a padlock or boards. It tells taps from double taps.
+/// </summary>
 public sealed class InventoryItemView : Pressable
 {
     private const double DOUBLE_TAP_SECONDS = 1;
@@ -62,14 +64,16 @@ public sealed class InventoryItemView : Pressable
             : isUsable ? null : Tone.Mix(Skin.Tile, Tone.Brick, .5f);
     }
 
-    public void SetupLocked(int ordinal, Action<InventoryItemView>? clickCallback, Action<InventoryItemView>? doubleClickCallback)
+    public void SetupLocked(
+        int ordinal, Action<InventoryItemView>? clickCallback, Action<InventoryItemView>? doubleClickCallback)
     {
         Setup(ordinal, null, true, false, clickCallback, doubleClickCallback);
         isLocked = true;
     }
 
     public void SetupUnavailable(
-        int ordinal, Action<InventoryItemView>? clickCallback = null, Action<InventoryItemView>? doubleClickCallback = null)
+        int ordinal, Action<InventoryItemView>? clickCallback = null,
+        Action<InventoryItemView>? doubleClickCallback = null)
     {
         Setup(ordinal, null, true, false, clickCallback, doubleClickCallback);
         SetStyleUnAccessable();

@@ -64,9 +64,11 @@ public sealed partial class InventoryWindow
         };
         var discard = new DialogButtonSpecification
         {
-            caption = "Discard", buttonColor = DialogBox.BUTTON_COLOR_GREEN, buttonCallback = () => Discard(stack, ordinal),
+            caption = "Discard", buttonColor = DialogBox.BUTTON_COLOR_GREEN,
+            buttonCallback = () => Discard(stack, ordinal),
         };
-        DialogBox.RequestShowDialog?.Invoke("Confirm Discard", $" Discard {what}?", DialogBox.EXIT_DUNGEON_SPRITE, cancel, discard);
+        DialogBox.RequestShowDialog?.Invoke(
+            "Confirm Discard", $" Discard {what}?", DialogBox.EXIT_DUNGEON_SPRITE, cancel, discard);
     }
 
     private static void Refuse(string reason, float seconds = 1.5f) =>
@@ -84,7 +86,10 @@ public sealed partial class InventoryWindow
         if (!ownsForwardButton || currentSelection?.itemQuantity is not { isEmpty: false } stack) return null;
 
         if (stack.itemDetails.isQuestItem) Refuse(questRefusal, seconds);
-        else if (stack.itemDetails.containsQuestItem) Refuse(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER, seconds);
+        else if (stack.itemDetails.containsQuestItem)
+        {
+            Refuse(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER, seconds);
+        }
         else return stack;
         return null;
     }

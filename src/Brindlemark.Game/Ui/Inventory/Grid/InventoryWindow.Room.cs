@@ -2,7 +2,9 @@ namespace Brindlemark.Game.Ui.Inventory;
 
 public sealed partial class InventoryWindow
 {
-    /// <summary>Moves the first stack of the overflow storage back, if there is room, and says how many are left.</summary>
+    /// <summary>
+    /// Moves the first stack of the overflow storage back, if there is room, and says how many are left.
+    /// </summary>
     public void CheckStorage()
     {
         var (storage, inventory) = (PlayerData.instance.storage, PlayerData.instance.inventory);
@@ -11,11 +13,13 @@ public sealed partial class InventoryWindow
         {
             storage.Remove(first);
             SoundManager.instance.DoStorageCleared();
-            FloatingIconText.ShowFloatingIconText(FloatingIconText.STORAGE_SPRITE, "An item was recovered from storage!");
+            FloatingIconText.ShowFloatingIconText(
+                FloatingIconText.STORAGE_SPRITE, "An item was recovered from storage!");
             DisplayList(true, -1);
         }
 
-        textStorage.Text = storage.Count == 0 ? "" : $"{storage.Count} item{(storage.Count == 1 ? "" : "s")} in storage";
+        textStorage.Text =
+            storage.Count == 0 ? "" : $"{storage.Count} item{(storage.Count == 1 ? "" : "s")} in storage";
     }
 
     public override void RequestBuySlot(InventoryItemView? view) =>

@@ -91,7 +91,8 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
         base.DisplayList(selectFirstItem, lastSoldOrdinal);
         if (selectedItemMode == InventorySelectedItemMode.Discarding)
         {
-            ShowOverflow(itemCount - maxUsableItemCount, MapPanel.selectedHero?.expedition?.expeditionOverflowCount ?? 0);
+            var expedition = MapPanel.selectedHero?.expedition;
+            ShowOverflow(itemCount - maxUsableItemCount, expedition?.expeditionOverflowCount ?? 0);
         }
     }
 
@@ -100,11 +101,15 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     private static string PagePreference(InventoryMode mode) => $"InventoryWindow_{mode}";
 
     private static ThemedText Notice(string name, SKColor colour) =>
-        new() { Name = name, Style = TextStyle.Aside, Colour = colour, Align = Alignment.End, Outline = 3, Height = 50 };
+        new()
+        {
+            Name = name, Style = TextStyle.Aside, Colour = colour, Align = Alignment.End, Outline = 3, Height = 50,
+        };
 
     private void TurnToMainInventory()
     {
-        TurnTo(PlayerData.instance.inventory, InventoryMode.Locked, NORMAL_INVENTORY_HEADING, MAX_USABLE_INVENTORY_SLOTS);
+        TurnTo(PlayerData.instance.inventory, InventoryMode.Locked, NORMAL_INVENTORY_HEADING,
+            MAX_USABLE_INVENTORY_SLOTS);
         CheckStorage();
     }
 

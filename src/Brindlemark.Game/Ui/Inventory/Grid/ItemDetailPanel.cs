@@ -4,11 +4,15 @@ namespace Brindlemark.Game.Ui.Inventory;
 public sealed class ItemDetailPanel : Plank
 {
     private readonly Tile imageItem = new() { Width = 330, Height = 330 };
-    private readonly ThemedText textItemName = new() { Name = "SelectedName", Style = TextStyle.Heading, SmallestScale = .65f };
+    private readonly ThemedText textItemName = new()
+    {
+        Name = "SelectedName", Style = TextStyle.Heading, SmallestScale = .65f,
+    };
     private readonly ThemedText textItemQuality = new() { Name = "SelectedQuality", Colour = Tone.TextSoft };
     private readonly ThemedText textItemDescription = new()
     {
-        Name = "SelectedDescription", Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start, Height = 0, Grow = 1,
+        Name = "SelectedDescription", Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start,
+        Height = 0, Grow = 1,
     };
 
     private readonly Amount textItemPrice = new() { Name = "SelectedPrice", Style = TextStyle.Figure };
@@ -16,7 +20,8 @@ public sealed class ItemDetailPanel : Plank
     private readonly Stat sellTime = new() { Icon = Sprites.Parse("hourglass"), Width = 380 };
     private readonly ThemedText hint = new()
     {
-        Text = "Nothing here but a little dust.", Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
+        Text = "Nothing here but a little dust.", Style = TextStyle.Aside, Colour = Tone.TextSoft,
+        Align = Alignment.Centre,
     };
 
     private readonly Row details;
@@ -51,7 +56,11 @@ public sealed class ItemDetailPanel : Plank
                             Height = 104, Gap = 20, Align = Alignment.Stretch,
                             Children =
                             [
-                                new Pressable { Name = "PriceToggle", Width = 0, Grow = 1, OnClick = onPrice, Children = [textItemPrice] },
+                                new Pressable
+                                {
+                                    Name = "PriceToggle", Width = 0, Grow = 1, OnClick = onPrice,
+                                    Children = [textItemPrice],
+                                },
                                 sellTime,
                             ],
                         },
@@ -79,7 +88,8 @@ public sealed class ItemDetailPanel : Plank
         var count = showIndividualPrice ? 1 : stack.quantity;
         var reckoning = stack.quantity == 1 ? "" : showIndividualPrice ? " each" : " in all";
         textItemPrice.Text = $"{BrindlemarkUtils.AmountToLocalFormat((long)count * item.itemPrice)} gp{reckoning}";
-        sellTime.Value = BrindlemarkUtils.SecondsToTimeString(count * (item.itemTemplate?.sellTimeSeconds ?? 0), false) + reckoning;
+        sellTime.Value =
+            BrindlemarkUtils.SecondsToTimeString(count * (item.itemTemplate?.sellTimeSeconds ?? 0), false) + reckoning;
     }
 
     /// <summary>Puts the button that opens a container in place of the level, or takes it away.</summary>

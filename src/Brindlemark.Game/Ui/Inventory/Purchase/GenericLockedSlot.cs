@@ -7,8 +7,11 @@ public sealed class GenericLockedSlot : Pressable
     public Action? purchaseAction;
     public GameState purchasingGameState;
 
+    private readonly Picture ground;
+
     public GenericLockedSlot()
     {
+        ground = Add(new Picture());
         imageBackground = Add(new Slot());
         imageForeground = Add(new Picture { Place = Place.Fractions(.25f, .14f, .75f, .64f) });
         OnClick = () => purchaseAction?.Invoke();
@@ -24,21 +27,15 @@ public sealed class GenericLockedSlot : Pressable
     {
         (price, purchaseAction, purchasingGameState) = (slotPrice, onPurchase, gameState);
         imageBackground.Price = onPurchase is null ? "" : $"{slotPrice:N0} gp";
-        if (background is not null) (Find<Picture>() is { Name: "Ground" } ground ? ground : AddGround()).Sprite = background;
+        if (background is not null) ground.Sprite = background;
         if (foreground is not null) (imageForeground.Sprite, imageBackground.Mark) = (foreground, "");
     }
 
     public void HandlePointerDown() => Click();
 
     public void ShowLockedShop() =>
-        (imageForeground.Sprite, imageBackground.Mark) = (null, Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol));
+        (imageForeground.Sprite, imageBackground.Mark) =
+            (null, Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol));
 
     public void SetSlotType() => ShowLockedShop();
-
-    private Picture AddGround()
-    {
-        var ground = Add(new Picture { Name = "Ground" });
-        ground.MoveToBack();
-        return ground;
-    }
 }
