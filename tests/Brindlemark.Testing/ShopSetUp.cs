@@ -71,7 +71,7 @@ public static class ShopSetUp
             player.PurchaseShopSlot();
         var place = player.shopInventory.FindIndex(shelf => shelf.IsFree);
         var item = game.MakeItem(name, quality);
-        player.AddInventoryToShop(item, quantity, item.itemPrice, item.itemTemplate!.sellTimeSeconds);
+        player.AddInventoryToShop(item, quantity, item.itemPrice, item.itemTemplate!.sellTimeSeconds, 0);
         ShopWindow.DisplayShop!();
         return player.shopInventory[place];
     }
