@@ -124,7 +124,7 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         foreach (var find in contents)
         {
             PlayerData.instance.GetItemTemplateHistoryByUID(find.itemDetails.templateUID)
-                .RecordFound(find.quantity, find.itemDetails.itemPrice, container.itemProvenance.lootLocationUID);
+                .RecordFound(find.quantity, find.itemDetails.itemPrice, container.itemProvenance?.lootLocationUID ?? "");
         }
 
         closingEnabled = false;
