@@ -1,0 +1,83 @@
+namespace Brindlemark.Game.Tests;
+
+public class GlossaryWidgetTests
+{
+    private const string TEXT = "See <color=white><b>Mood</b></color> and\n<color=white>Fair Price</color> then <color=red>x</color>";
+
+    private readonly BareStage bare = new();
+    private readonly List<string> opened = [];
+
+    public GlossaryWidgetTests() => CodexPages.ShowGlossaryEntry = CodexPages.ShowGlossary = opened.Add;
+
+    [Theory]
+    [InlineData("See", .2f, "")]
+    [InlineData("Mood", .2f, "Mood")]
+    [InlineData("d</b>", .8f, "Mood")]
+    [InlineData("and", .2f, "")]
+    [InlineData("Price", .2f, "Fair Price")]
+    [InlineData("x<", .2f, "")]
+    public void Only_a_white_phrase_opens_its_entry(string at, float across, string entry)
+    {
+        var text = bare.Show(new ThemedText { Text = TEXT, Behaviours = [new GlossaryLink()] });
+        bare.Press(PointOn(text, TEXT.IndexOf(at, StringComparison.Ordinal), across));
+        Assert.Equal(entry, string.Concat(opened));
+    }
+
+    [Theory]
+    [InlineData(5, .2f, 0, 5, "two")]
+    [InlineData(5, .8f, 0, 6, "two")]
+    [InlineData(3, .2f, 0, 3, "")]
+    [InlineData(5, .2f, -200, 0, "one")]
+    [InlineData(5, .2f, 200, 7, "")]
+    public void A_point_finds_the_nearest_edge_of_a_character(int character, float across, float down, int index,
+        string word)
+    {
+        var text = bare.Show(new ThemedText { Text = "one two", Align = Alignment.Centre });
+        var point = PointOn(text, character, across) + new Vector2(0, down);
+        Assert.Equal(index, UITextUtilities.FindIntersectingCharacterIndex(text, point));
+        Assert.Equal(word, UITextUtilities.FindIntersectingWord(text, point).Trim());
+    }
+
+    [Theory]
+    [InlineData("<b>WWW.example.org</b>", true)]
+    [InlineData("see\nhttps://example.org", true)]
+    [InlineData("see www.example.org", false)]
+    public void A_web_address_counts_at_the_start_of_a_line(string text, bool isLink) =>
+        Assert.Equal(isLink, UITextUtilities.hasLinkText(text));
+
+    [Theory]
+    [InlineData(.5f, "M")]
+    [InlineData(.52f, "N")]
+    [InlineData(-.2f, "A")]
+    [InlineData(1.2f, "Z")]
+    public void Sliding_along_the_letters_shows_each_and_opens_the_last(float share, string letter)
+    {
+        var caption = new ThemedText();
+        var strip = bare.Show(new GlossaryLetterSlideSelector(caption) { Place = Place.At(200, 0, 1072, 100) });
+        var end = new Vector2(236 + 1000 * share, 50);
+        bare.Stage.Pointer.Press(new(300, 50));
+        bare.Stage.Pointer.Move(end);
+        bare.Run(1);
+        Assert.Equal((letter, strip.highlightColor, 0), (caption.Text, caption.Colour, opened.Count));
+
+        bare.Stage.Pointer.Release(end);
+        bare.Run(.25f);
+        Assert.Equal([letter], opened);
+    }
+
+    [Fact]
+    public void A_side_of_a_line_without_a_link_lets_the_pointer_through()
+    {
+        var line = bare.Show(new DoubleTextLine { Place = Place.Top(80) });
+        line.Set("Luck", "12", "Luck");
+        bare.Press(line.textLeft.WorldCentre);
+        Assert.Equal(["Luck"], opened);
+        Assert.Null(bare.Stage.Pointer.NodeAt(line.textRight.WorldCentre));
+    }
+
+    private static Vector2 PointOn(Label text, int character, float across)
+    {
+        var box = text.BoxOfCharacter(character)!.Value;
+        return text.LocalToWorld(new(box.Left + box.Width * across, box.MidY));
+    }
+}
