@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brindlemark.Game.Tests;
 
 public class ArtTests
@@ -52,7 +54,7 @@ public class ArtTests
         const string THEME = """
             [{ "name": "Odd", "slotIconSpecification": [{ "backgroundDisplaySprite": "mark-gauntlett" }] }]
             """;
-        var content = ContentLibrary.Load([new ContentFile("content/theme/odd.json", THEME)]);
+        var content = ContentLibrary.Load([new ContentFile("content/theme/odd.json", Encoding.UTF8.GetBytes(THEME))]);
 
         new PictureCheck().Check(content, content.Report);
 

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brindlemark.Game.Tests;
 
 public class ThemeTests
@@ -16,7 +18,7 @@ public class ThemeTests
         var before = bare.ColourAt(part.WorldCentre);
 
         var theme = $$"""[{ "name": "Blue", "{{entry}}": "surface-flat #0000FF" }]""";
-        ContentLibrary.Load([new ContentFile("content/theme/blue.json", theme)]);
+        ContentLibrary.Load([new ContentFile("content/theme/blue.json", Encoding.UTF8.GetBytes(theme))]);
 
         var after = bare.ColourAt(part.WorldCentre);
         Assert.True(before.Red > before.Blue && after.Blue > 3 * after.Red, $"{before} became {after}");

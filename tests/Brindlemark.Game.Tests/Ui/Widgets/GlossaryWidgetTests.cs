@@ -2,7 +2,8 @@ namespace Brindlemark.Game.Tests;
 
 public class GlossaryWidgetTests
 {
-    private const string TEXT = "See <color=white><b>Mood</b></color> and\n<color=white>Fair Price</color> then <color=red>x</color>";
+    private const string TEXT =
+        "See <color=white><b>Mood</b></color> and\n<color=white>Fair Price</color> then <color=red>x</color>";
 
     private readonly BareStage bare = new();
     private readonly List<string> opened = [];
