@@ -1,4 +1,4 @@
-using System.Text.RegularExpressions;
+using System.Text;
 
 namespace Brindlemark.Game.Model.Effects;
 
@@ -6,15 +6,15 @@ namespace Brindlemark.Game.Model.Effects;
 /// An authored message and the values of its placeholders. It is filled in one pass, so a name that the player typed
 /// is never searched for placeholders or read as markup.
 /// </summary>
-public sealed partial class EffectMessage(string template)
+public sealed class EffectMessage(string template)
 {
-    private readonly Dictionary<string, string> values = new() { ["CRLF"] = "\n" };
+    private readonly List<(string Placeholder, object Value)> values = new(8) { ("CRLF", "\n") };
 
     /// <param name="placeholder">Its name without the percent signs.</param>
-    /// <param name="value">Goes in as it is, markup included.</param>
+    /// <param name="value">Goes in as it is, markup included, and in place of an earlier one.</param>
     public EffectMessage With(string placeholder, object value)
     {
-        values[placeholder] = $"{value}";
+        values.Add((placeholder, value));
         return this;
     }
 
@@ -60,10 +60,34 @@ public sealed partial class EffectMessage(string template)
     public static void Float(string text, bool keepOnTop) =>
         FloatingTextManager.RequestShowText?.Invoke(text, null, keepOnTop, false, 3);
 
-    public override string ToString() => Placeholder().Replace(
-        template.Replace("{{", "{").Replace("}}", "}"),
-        match => values.GetValueOrDefault(match.Groups[1].Value, match.Value));
+    public override string ToString()
+    {
+        var text = new StringBuilder(2 * template.Length);
+        var rest = template.Replace("{{", "{").Replace("}}", "}").AsSpan();
+        while (rest.IndexOf('%') is >= 0 and var start)
+        {
+            text.Append(rest[..start]);
+            rest = rest[(start + 1)..];
+            if (rest.IndexOf('%') is > 0 and var end && ValueOf(rest[..end]) is { } value)
+            {
+                text.Append(value);
+                rest = rest[(end + 1)..];
+            }
+            else
+            {
+                text.Append('%');
+            }
+        }
+        return text.Append(rest).ToString();
+    }
 
-    [GeneratedRegex("%([A-Za-z_]+)%")]
-    private static partial Regex Placeholder();
+    private object? ValueOf(ReadOnlySpan<char> placeholder)
+    {
+        for (var i = values.Count - 1; i >= 0; i--)
+        {
+            if (placeholder.SequenceEqual(values[i].Placeholder))
+                return values[i].Value;
+        }
+        return null;
+    }
 }
