@@ -67,7 +67,7 @@ public sealed partial class QuickView
         headingPool = new(transformContent, () => new Heading { Padding = (0, 14, 0, 0) });
         quickViewTripletPool = new(transformContent, () => new QuickViewTriplet());
         quickViewTripleButtonPool = new(transformContent, () => new QuickViewTripleButton());
-        gameAttributeValueDisplayPool = new(transformContent, () => new AttributePanel());
+        gameAttributeValueDisplayPool = new(transformContent, () => new GameAttributeValuesDisplay());
     }
 
     /// <summary>As high as the card's rows, until the card would reach the beam and the counter.</summary>

@@ -7,7 +7,7 @@ public sealed partial class QuickView
     private Pool<Heading> headingPool = null!;
     private Pool<QuickViewTriplet> quickViewTripletPool = null!;
     private Pool<QuickViewTripleButton> quickViewTripleButtonPool = null!;
-    private Pool<AttributePanel> gameAttributeValueDisplayPool = null!;
+    private Pool<GameAttributeValuesDisplay> gameAttributeValueDisplayPool = null!;
 
     /// <summary>Hides every row; the next card takes them again.</summary>
     public void ClearLineItems()
@@ -44,7 +44,7 @@ public sealed partial class QuickView
         return row;
     }
 
-    public AttributePanel GetAttributeValuesDisplay() => Append(gameAttributeValueDisplayPool);
+    public GameAttributeValuesDisplay GetAttributeValuesDisplay() => Append(gameAttributeValueDisplayPool);
 
     public void AddActionButton(string caption, SKColor colour, Action action) =>
         GetQuickViewTripleButton().AddButton(caption, colour, action);

@@ -1,11 +1,11 @@
 namespace Brindlemark.Game.Ui.Inspector;
 
 /// <summary>Attribute values on a card, two abreast.</summary>
-public sealed class AttributePanel : Grid
+public sealed class GameAttributeValuesDisplay : Grid
 {
     private readonly Pool<AttributeChip> chips;
 
-    public AttributePanel()
+    public GameAttributeValuesDisplay()
     {
         (Columns, CellSize, Gap) = (2, new(598, 104), new(16, 14));
         chips = new(this, () => new AttributeChip());
