@@ -11,7 +11,7 @@ public static partial class SoundLibrary
     private const float SOFT = .55f;
 
     private static readonly Dictionary<string, SoundClip> Clips =
-        Handling().Concat(Rewards()).Concat(Shop()).Concat(Shows()).Concat(Voices()).ToDictionary(clip => clip.Name);
+        Handling().Concat(Workshop()).Concat(Rewards()).Concat(Shop()).Concat(Shows()).Concat(Voices()).ToDictionary(clip => clip.Name);
 
     public static IEnumerable<string> Names => Clips.Keys;
 

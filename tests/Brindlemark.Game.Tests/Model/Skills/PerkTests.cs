@@ -1,0 +1,119 @@
+namespace Brindlemark.Game.Tests;
+
+public sealed class PerkTests : IDisposable
+{
+    private const int HOUR = 3600;
+
+    private readonly TestGame game = TestGame.Start();
+
+    private static PlayerData Player => PlayerData.instance;
+
+    private static CrafterData Alchemist => Player.crafters[0];
+
+    public void Dispose() => game.Dispose();
+
+    private static bool Fire(PerkAcquiredDetails record) => record.perk!.EvaluateRecuringTimePerk(record.owner!, record);
+
+    [Fact]
+    public void A_perk_pays_its_gold_and_points_once()
+    {
+        var gold = Player.gold;
+        foreach (var perk in (string[])["Came with Savings", "Came with Savings", "Bright Spark"])
+            game.Bestow(Alchemist, perk);
+        Assert.Equal((gold + 150, 2, 1), (Player.gold, Alchemist.perks.Count, Alchemist.learningPointsAvailable));
+    }
+
+    [Fact]
+    public void A_granted_skill_is_free_even_without_points_and_survives_a_restart()
+    {
+        game.Bestow(Alchemist, "Knows a Trick");
+        game.Restart();
+        Assert.Equal((2, 0, 110f), (Alchemist.skills.Count, Alchemist.learningPointsAvailable, Alchemist.craftingEfficiency));
+    }
+
+    [Fact]
+    public void A_late_bloomer_gains_the_perk_while_claiming_a_level()
+    {
+        ((SporadicSavantPerk)game.Bestow(Alchemist, "Late Bloomer").perk!).chanceOfGainingPerk = 100;
+        Alchemist.IncrementExperience(30);
+        Alchemist.DoLevelUp();
+        Assert.Equal(("Touch of Genius", 2), (Alchemist.perks[^1].perkName, Alchemist.perks[^1].levelAcquired));
+    }
+
+    [Theory]
+    [InlineData(HOUR - 1, true, 0)]
+    [InlineData(HOUR * 3 + 5, true, 36)]
+    [InlineData(HOUR * 3 + 5, false, 12)]
+    public void Income_is_paid_for_missed_hours_only_where_the_perk_says_so(int secondsAgo, bool multiplies, int paid)
+    {
+        var (record, gold) = (game.Bestow(Alchemist, "Lodger"), Player.gold);
+        ((RecurringTimePerk)record.perk!).multiplyMissedExecutions = multiplies;
+        record.lastFiredEpochTime -= secondsAgo;
+        Fire(record);
+        game.RunFor(4);
+        Assert.Equal(gold + paid, Player.gold);
+    }
+
+    [Fact]
+    public void The_scan_waits_for_the_main_menu_and_fires_one_perk_at_a_time()
+    {
+        var (first, second) = (game.Bestow(Alchemist, "Lodger"), game.Bestow(game.AddCrafter("Tailor"), "Famous Window"));
+        first.lastFiredEpochTime = second.lastFiredEpochTime -= 2 * HOUR;
+        var (gold, due) = (Player.gold, first.lastFiredEpochTime);
+        game.Click("menuCrafters");
+        game.RunFor(700);
+        Assert.Equal(gold, Player.gold);
+
+        game.Click("navBack");
+        game.RunUntil(() => second.lastFiredEpochTime != due);
+        Assert.InRange(second.lastFiredEpochTime - first.lastFiredEpochTime, 5, 6);
+        game.RunUntil(() => !GameManager.instance.isCheckingPerks);
+        Assert.Equal(gold + 162, Player.gold);
+    }
+
+    [Fact]
+    public void A_perk_that_gives_nothing_is_not_due_for_ever()
+    {
+        var record = game.Bestow(Alchemist, "Lodger");
+        var plain = new RecurringTimePerk { secondsBetweenExecutions = 60 };
+        record.lastFiredEpochTime -= 60;
+        Assert.Equal((true, false), (plain.EvaluateRecuringTimePerk(Alchemist, record), plain.EvaluateRecuringTimePerk(Alchemist, record)));
+    }
+
+    [Fact]
+    public void A_gift_is_an_ingredient_of_the_trade_and_a_full_inventory_spends_it()
+    {
+        var (record, inventory) = (game.Bestow(Alchemist, "Window Box"), game.EmptyInventory(1));
+        record.lastFiredEpochTime -= 100 * HOUR;
+        Assert.True(Fire(record));
+        Assert.Equal("Tana Leaves", inventory[0].itemDetails.itemTemplateName);
+        Assert.InRange(inventory[0].quantity, 1, 2);
+
+        game.EmptyInventory(1);
+        game.GiveItem("Wall Honey");
+        record.lastFiredEpochTime -= 100 * HOUR;
+        Assert.Equal((true, false, 1), (Fire(record), Fire(record), inventory.Sum(slot => slot.quantity)));
+    }
+
+    [Fact]
+    public void Thinking_starts_its_clock_at_the_first_scan_and_pays_after_the_threshold()
+    {
+        var crafter = game.AddCrafter("Tailor");
+        var record = game.Bestow(crafter, "Thinks While Idle");
+        crafter.accumulatedIdleTime = 5000;
+        Assert.False(Fire(record));
+        crafter.accumulatedIdleTime += 1800;
+        Assert.False(Fire(record));
+        crafter.accumulatedIdleTime++;
+        Assert.Equal((true, 1L, false), (Fire(record), crafter.experience, Fire(record)));
+    }
+
+    [Theory]
+    [InlineData(10, 0, 0, 1234)]
+    [InlineData(10, 2000, 0, 2000)]
+    [InlineData(10, 0, 500, 500)]
+    [InlineData(0, 2000, 0, 0)]
+    public void Research_gives_a_share_of_the_level_within_its_limits(int percent, int least, long most, long given) =>
+        Assert.Equal(given, new IdleTimeResearcherPerk { percentageXPRequiredGain = percent, minXPToCredit = least, maxXPToGain = most }
+            .ExperienceFor(12_345));
+}

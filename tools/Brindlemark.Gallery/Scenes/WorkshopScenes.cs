@@ -1,0 +1,119 @@
+namespace Brindlemark.Gallery;
+
+/// <summary>The crafters' cards, a job being composed, its collection and a new level.</summary>
+public static class WorkshopScenes
+{
+    private const string POTION = "Small Healing Potion";
+
+    [Scene("workshop-first-day")]
+    public static void FirstDay(TestGame game) => Open(game);
+
+    [Scene("workshop")]
+    [Scene("workshop-small", Width = 360, Height = 640)]
+    [Scene("workshop-wide", Width = 1600, Height = 900)]
+    public static void Busy(TestGame game)
+    {
+        PlayerData.instance.crafters.Clear();
+        PlayerData.instance.gold = 12_480;
+        var smith = game.AddCrafter("Blacksmith", "Bram Ironmonger", 24);
+        game.StartJob(smith, "Cinder Axe");
+        smith.craftPoints = 700;
+        var brewer = game.AddCrafter("Alchemist", "Granny Weatherbeaten-Thistlewick", 11);
+        game.Teach(brewer, "Journeyman", "Quick Hands", "Thrifty Bench", "Bench Wisdom", "Night Reading", "Quicker Hands", "Steady Pour");
+        game.StartJob(brewer, POTION, 5);
+        game.Effect("Strong Tea").ApplyTo(brewer);
+        brewer.Hasten();
+        game.AddCrafter("Provisioner", "Wilma Thornbush").IncrementExperience(34);
+        game.GiveIngredients("Dunking Biscuits");
+        var tailor = game.AddCrafter("Tailor", "Perrin Hem");
+        game.StartJob(tailor, "Soft Jerkin");
+        game.Effect("Singed Eyebrows").ApplyTo(tailor);
+        game.AddCrafter("Jeweller", "Odo Sparrowcopper", 60);
+        Open(game);
+        game.RunFor(9);
+    }
+
+    [Scene("workshop-rush")]
+    public static void Rush(TestGame game)
+    {
+        Busy(game);
+        game.Click("Blacksmith_crafting_action");
+    }
+
+    [Scene("workshop-professions")]
+    public static void Professions(TestGame game) => ChooseNewCrafterWindow.ShowWindow!();
+
+    [Scene("craft-confirm-first")]
+    public static void FirstPotion(TestGame game)
+    {
+        game.GiveIngredients(POTION, 5);
+        Confirm(PlayerData.instance.crafters[0], game.Kind(POTION));
+    }
+
+    [Scene("craft-confirm")]
+    [Scene("craft-confirm-small", Width = 360, Height = 640)]
+    public static void Masterpiece(TestGame game)
+    {
+        var smith = game.AddCrafter("Blacksmith", "Bram Ironmonger", 30);
+        game.Teach(smith, "Journeyman", "Artisan", "Quick Hands", "Thrifty Bench", "Bench Wisdom", "Curly Price Tags",
+            "Second Pile", "Third Pile", "Warm Forge", "Sings to Steel");
+        game.Bestow(smith, "Careful Worker");
+        game.Bestow(smith, "Silver Tongue");
+        game.Effect("Strong Tea").ApplyTo(smith);
+        smith.GetCrafterTemplateHistoryByUID(game.Kind("Cinder Axe").uid).RecordNewItem(40, 10);
+        game.GiveIngredients("Cinder Axe", 8, 60);
+        game.GiveIngredients("Cinder Axe", 2, 35);
+        Confirm(smith, game.Kind("Cinder Axe"));
+    }
+
+    [Scene("craft-confirm-split")]
+    public static void FromManyStacks(TestGame game)
+    {
+        var brewer = game.AddCrafter("Alchemist", "Granny", 20);
+        game.Teach(brewer, "Journeyman", "Second Pile", "Third Pile", "Leaf Whisperer");
+        foreach (var quality in (int[])[10, 25, 50])
+            game.GiveIngredients("Qimak Repellent", 9, quality);
+        PlayerData.instance.gold = 3;
+        Confirm(brewer, game.Kind("Qimak Repellent"));
+    }
+
+    [Scene("craft-confirm-missing")]
+    public static void Missing(TestGame game)
+    {
+        game.GiveItem("Soft Leather", 2, 20);
+        Confirm(game.AddCrafter("Tailor", level: 4), game.Kind("Soft Jerkin"));
+    }
+
+    [Scene("craft-complete")]
+    public static void Complete(TestGame game)
+    {
+        var brewer = PlayerData.instance.crafters[0];
+        game.Teach(brewer, "Expert");
+        game.StartJob(brewer, POTION, 5, 75);
+        game.GiveIngredients(POTION);
+        brewer.Hasten();
+        Open(game);
+        game.Click("Alchemist_claiming_action");
+        game.RunFor(2);
+    }
+
+    [Scene("crafter-level-up")]
+    public static void LevelUp(TestGame game)
+    {
+        Busy(game);
+        PlayerData.instance.crafters.Find(crafter => crafter.hasLevelledUp)!.DoLevelUp();
+    }
+
+    private static void Open(TestGame game)
+    {
+        CraftersList.DisplayCrafterList!();
+        game.RunFrame();
+    }
+
+    private static void Confirm(CrafterData crafter, ItemTemplate kind) => ConfirmCrafting.RequestCrafting!(
+        crafter, kind, job =>
+        {
+            crafter.RequestCrafting(job);
+            GameManager.instance.PopGameStateFromStack();
+        }, null);
+}
