@@ -1,0 +1,138 @@
+namespace Brindlemark.Game.Tests;
+
+public class CustomerTests
+{
+    [Fact]
+    public void Experience_grows_by_a_tenth_to_a_quarter_of_a_level_whatever_is_set()
+    {
+        using var game = TestGame.Start();
+        NPCTrading.CalculateNPCArrivalValues(120, 15);
+        var npc = new NPC();
+
+        npc.experiencePoints += 1000;
+        Assert.Equal(25, npc.experiencePoints);
+        npc.experiencePoints = 0;
+        Assert.Equal(35, npc.experiencePoints);
+        npc.experiencePoints += 25;
+        npc.experiencePoints += 25;
+        npc.experiencePoints += 15;
+        Assert.Equal((2, 0L, 105L), (npc.level, npc.levelProgress, npc.levelXPNeeded));
+    }
+
+    [Theory]
+    [InlineData(14399, 20, 200 + 3 * 20)]   // still cross, and earning half as much for it
+    [InlineData(14400, 70, 200 + 4 * 40)]
+    [InlineData(-9000, 20, 200)]
+    [InlineData(999999, 70, 420)]
+    public void Time_away_settles_the_mood_and_fills_the_purse(int secondsAway, int mood, long gold)
+    {
+        using var game = TestGame.Start();
+        var npc = game.MeetCustomer("Wenna Stook");
+        (npc.mood, npc.gold, npc.lastVisitTime) = (20, 200, BrindlemarkUtils.currentTimeInSeconds - secondsAway);
+
+        npc.PrepareToShow();
+
+        Assert.Equal((mood, gold), (npc.mood, npc.gold));
+    }
+
+    [Fact]
+    public void Customers_come_back_from_a_saved_game_as_they_were()
+    {
+        using var game = TestGame.Start();
+        foreach (var kind in NPCDatabase.instance.npcTemplates)
+        {
+            while (PlayerData.instance.countOfNPCTemplate(kind.UID) < kind.maxInstancesOfType)
+                game.MeetCustomer(kind.name).goodwill = 42;
+        }
+        var before = Describe();
+
+        game.Restart();
+
+        Assert.Equal(before, Describe());
+        Assert.Equal(before.Count, PlayerData.instance.npcs.DistinctBy(npc => npc.spriteName).Count());
+        Assert.All(PlayerData.instance.npcs, npc => Assert.True(npc.hasPortrait && npc.sellingItems.Count > 0));
+
+        static List<string> Describe() => PlayerData.instance.npcs.ConvertAll(
+            npc => $"{npc.UID} {npc.name} {npc.gender} {npc.spriteName} {npc.standing.name} {npc.personality.name} {npc.goodwill}");
+    }
+
+    [Fact]
+    public void A_kind_at_its_limit_gains_nobody_whom_the_next_load_would_remove()
+    {
+        using var game = TestGame.Start();
+        var farmhands = game.MeetCustomer("Random Farmhand").template!;
+        Assert.True(farmhands.canBeIntroduced);
+        game.MeetCustomer("Random Farmhand");
+        Assert.False(farmhands.canBeIntroduced);
+        Assert.False(NPCDatabase.GetNPCTemplateByName("Wenna Stook")!.canBeIntroduced);
+    }
+
+    [Fact]
+    public void The_repair_mends_a_damaged_roster()
+    {
+        using var game = TestGame.Start();
+        game.MeetCustomer("Wenna Stook");
+        var (later, nameless, twin) = (game.MeetCustomer("Wenna Stook"), game.MeetCustomer(), game.MeetCustomer());
+        (nameless.name, nameless.socialStatus, nameless.UID) = (nameless.templateName, 0, "7");
+        twin.spriteName = nameless.spriteName;
+        twin.sellTradingProfiles = ["Hedge Basket", "Gone", "Hedge Basket"];
+        PlayerData.instance.npcs.Add(new NPC());
+
+        NPCDatabase.ValidateNPCs(PlayerData.instance);
+
+        Assert.Equal([later, nameless, twin], PlayerData.instance.npcs);
+        Assert.DoesNotContain("Random", nameless.name);
+        Assert.Single(nameless.socialStatus.Flags());
+        Assert.True(Guid.TryParse(nameless.UID, out _));
+        Assert.NotEqual(nameless.spriteName, twin.spriteName);
+        Assert.Equal(["Hedge Basket"], twin.sellTradingProfiles);
+    }
+
+    [Fact]
+    public void Without_a_free_face_nobody_new_comes_and_nothing_hangs()
+    {
+        using var game = TestGame.Start();
+        NPCDatabase.instance.npcSprites.Clear();
+
+        game.RunFor(600);
+
+        Assert.Empty(PlayerData.instance.npcs);
+    }
+
+    [Fact]
+    public void A_wealth_bonus_does_not_pile_up_from_visit_to_visit()
+    {
+        using var game = TestGame.Start();
+        var npc = game.MeetCustomer();
+        NPCTrading.additionalWealthPerLevel = 60;
+
+        for (var visit = 0; visit < 5; visit++)
+            NPCTrading.SetupNPCBuyingAndSellingList(npc);
+
+        Assert.Equal(2 * npc.template!.maxGold, npc.maxGold);
+    }
+
+    [Theory]
+    [InlineData(30, 3, 5, 32, 58)]
+    [InlineData(90, 1, 10, 99, 100)]
+    [InlineData(0, 30, 1, 0, 20)]
+    public void Wares_are_better_the_further_the_customer_is_above_them(int baseQuality, int itemLevel, int level, int low, int high)
+    {
+        TestGame.ResetProgram();
+        Assert.Equal((low, high), NPCTrading.WareQualityWindow(baseQuality, itemLevel, level));
+    }
+
+    [Fact]
+    public void Every_customer_has_wares_of_its_own_profiles()
+    {
+        using var game = TestGame.Start();
+        foreach (var kind in NPCDatabase.instance.npcTemplates)
+        {
+            var visit = game.Visit(isBuying: false, kind.name);
+            Assert.Equal(3, visit.Stacks.Count);
+            Assert.NotEqual(0, visit.StacksLeft);
+            Assert.All(visit.Stacks.Where(stack => stack.quantity > 0), stack =>
+                Assert.Contains(visit.Customer.sellingList, rule => rule.IsMatchingTemplate(stack.itemDetails.itemTemplate!, 1)));
+        }
+    }
+}

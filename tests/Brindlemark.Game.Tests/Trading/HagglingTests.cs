@@ -1,0 +1,139 @@
+namespace Brindlemark.Game.Tests;
+
+public class HagglingTests
+{
+    private const string POTION = "Small Healing Potion";
+
+    [Fact]
+    public void Every_price_on_the_slider_has_an_opinion_and_the_middle_one_is_fair()
+    {
+        TestGame.LoadContent();
+        for (var fair = 1; fair < 400; fair++)
+        {
+            var sale = new SaleDetails { fairValueItemPrice = fair };
+            HagglingSystem.SetupHagglingSlider(sale);
+            Assert.Equal(2 * fair, sale.minHagglePrice + sale.maxHagglePrice);
+            for (var price = sale.minHagglePrice; price <= sale.maxHagglePrice; price++)
+            {
+                (sale.attemptedUnitPrice, sale.saleOpinion) = (price, "");
+                HagglingSystem.DetermineTradingFairness(sale);
+                Assert.NotEmpty(sale.saleOpinion);
+                Assert.True(price != fair || sale.saleOpinion == "Fair");
+            }
+        }
+    }
+
+    // Wenna is cheerful (0.6 and 1.3, at most 20) and starts mild (1) on nodding terms (1).
+    [Theory]
+    [InlineData(NPCTradingOperation.NPCisBuying, 1f, 0, 5)]
+    [InlineData(NPCTradingOperation.NPCisBuying, 1.2f, 50, -8)]
+    [InlineData(NPCTradingOperation.NPCisBuying, 0.8f, 500, 20)]
+    [InlineData(NPCTradingOperation.NPCisSelling, 0.8f, 500, -15)]
+    public void A_deal_moves_mood_and_goodwill_by_character_and_share_of_the_purse(
+        NPCTradingOperation operation, float share, long total, int change)
+    {
+        using var game = TestGame.Start();
+        var npc = game.MeetCustomer("Wenna Stook");
+        npc.gold = 100;
+
+        HagglingSystem.GetNPCRuzizUeaction(
+            npc, new() { tradingOperation = operation, hagglingValue = share, quantityOfItems = 1, attemptedUnitPrice = total });
+
+        Assert.Equal((50 + change, change), (npc.mood, npc.goodwill));
+    }
+
+    [Fact]
+    public void A_customer_pays_the_haggled_price_and_leaves_after_buying_what_no_crafter_made()
+    {
+        using var game = TestGame.Start();
+        var player = PlayerData.instance;
+        game.EmptyInventory(3);
+        var potion = game.GiveItem(POTION, 2, 50);
+        var npc = game.OpenTrade(isBuying: true, "Oswin Farthing").Customer;
+        var (gold, purse, total) = (player.gold, npc.gold, 2 * (potion.itemPrice + 1));
+
+        game.Click("navForward");
+        game.RunFor(.3f);
+        game.Click("quantityMore");
+        game.Click("haggleHigher");
+        Assert.Equal($"{total} gp", game.Text("SaleTotal"));
+        game.Click("navForward");
+
+        Assert.Equal((gold + total, purse - total), (player.gold, npc.gold));
+        Assert.Equal((0, 1L, 2L), (player.inventory.UsedSlotsCount(), player.numberOfTrades, player.numberOfItemsSoldToNPCs));
+        Assert.True(npc.goodwill < 0);
+        Assert.False(game.IsShown("navForward"));
+        game.RunUntil(() => game.IsShown("menuShelves"), 4);
+    }
+
+    [Theory]
+    [InlineData("customer is poor", TradingVisit.CANNOT_AFFORD)]
+    [InlineData("player is poor", DisplayErrorMessage.NOT_ENOUGH_GOLD)]
+    [InlineData("bags are full", DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE)]
+    public void A_refused_offer_changes_nothing_and_can_be_made_again(string trouble, string refusal)
+    {
+        using var game = TestGame.Start();
+        var player = PlayerData.instance;
+        game.EmptyInventory(trouble == "bags are full" ? 1 : 3);
+        game.GiveItem(POTION, 2, 50);
+        var visit = game.OpenTrade(isBuying: trouble == "customer is poor", "Random Farmhand");
+        (visit.Customer.gold, player.gold) = (0, trouble == "player is poor" ? 0 : 5000);
+        var before = (player.gold, visit.Customer.mood, visit.Stacks.Sum(stack => stack.quantity));
+
+        game.Click("navForward");
+        game.Click("navForward");
+
+        Assert.True(game.Shows(refusal));
+        Assert.Equal(before, (player.gold, visit.Customer.mood, visit.Stacks.Sum(stack => stack.quantity)));
+        game.Click("navForward");
+        Assert.Equal(GameState.NPCHaggling, GameManager.instance.gameState);
+        game.PressKey(Key.Escape);
+        game.PressKey(Key.Escape);
+        Assert.Equal(GameState.MainMenu, GameManager.instance.gameState);
+    }
+
+    [Fact]
+    public void Quest_items_stay_in_the_shop()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(3);
+        game.GiveItem(POTION);
+        PlayerData.instance.inventory[0].itemDetails.questId = "a quest";
+        game.OpenTrade(isBuying: true);
+
+        game.Click("navForward");
+
+        Assert.True(game.Shows(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM));
+        Assert.Equal(GameState.NPCTrading, GameManager.instance.gameState);
+    }
+
+    [Fact]
+    public void A_buyer_who_wants_nothing_sells_instead()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(1);
+        game.GiveItem(POTION, 1, 100);
+        var npc = game.MeetCustomer();
+        npc.gold = 0;
+
+        Assert.False(new TradingVisit(npc).IsCustomerBuying);
+    }
+
+    [Fact]
+    public void A_sorted_counter_keeps_bare_places_last_and_the_inventory_as_it_was()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(8);
+        foreach (var quality in new[] { 40, 10, 90, 60, 20 })
+            game.GiveItem(POTION, 1, quality);
+        NPCTrading.additionalNPCSlots = 5;
+        var visit = game.Visit(isBuying: true, "Oswin Farthing");
+
+        visit.Sort(ChooseItemSortBy.qualityASC);
+
+        var qualities = visit.Stacks.Take(visit.StacksLeft).Select(stack => stack.itemDetails.itemQualityInt).ToList();
+        Assert.Equal(qualities.Order(), qualities);
+        Assert.DoesNotContain(0, qualities);
+        Assert.Equal([40, 10, 90, 60, 20], PlayerData.instance.inventory.Take(5).Select(slot => slot.itemDetails.itemQualityInt));
+    }
+}

@@ -1,0 +1,82 @@
+namespace Brindlemark.Game.Tests;
+
+public class QueueTests
+{
+    private static NPCPanelManager Queue => NPCPanelManager.instance;
+
+    [Theory]
+    [InlineData(10, 0, 0, 0, true)]
+    [InlineData(11, 0, 0, 0, false)]
+    [InlineData(20, 1, 0, 0, true)]
+    [InlineData(100, 0, 9, 0, false)]
+    [InlineData(100, 0, 10, 0, true)]
+    [InlineData(100, 0, 0, 301, true)]
+    public void Luck_full_bags_and_long_waits_bring_customers(int roll, float fullness, int deferred, int waited, bool comes)
+    {
+        TestGame.ResetProgram();
+        var rules = new ArrivalRules { maxSecondsWithoutArrival = 300, inventoryCapacityModifier = Curve.Linear(0, 1) };
+        Assert.Equal(comes, rules.IsArrival(roll, fullness, deferred, waited));
+    }
+
+    [Fact]
+    public void Checks_in_vain_come_ever_sooner_down_to_the_least_interval()
+    {
+        using var game = TestGame.Start();
+        game.RunUntil(() => NPCPanelManager.isCheckingNPCs);
+        ArrivalRules.instance.minGoldThreshold = int.MaxValue;
+
+        var waits = Enumerable.Range(0, 8).Select(_ =>
+        {
+            Queue.CheckNPCArrivalInStore();
+            return (int)Queue.timeToNextCheck;
+        });
+
+        Assert.Equal([60, 40, 30, 24, 20, 17, 15, 15], waits);
+    }
+
+    [Fact]
+    public void A_customer_is_announced_once_and_gives_up_after_half_a_minute_while_the_next_moves_up()
+    {
+        using var game = TestGame.Start();
+        var announcements = 0;
+        NPCPanelManager.NPCCustomerHasArrived += () => announcements++;
+        game.BringCustomer();
+        game.RunFor(20);
+        var (front, second) = (game.Find("NPCItem #0").WorldCentre, game.BringCustomer());
+        Assert.Equal(1, announcements);
+
+        game.RunFor(13);
+
+        Assert.Equal([second], Queue.activeNPCS);
+        Assert.Equal(front, game.Find("NPCItem #1").WorldCentre);
+        game.Click("NPCItem #1");
+        Assert.Equal(second.name, game.Text("CustomerName"));
+        Assert.Empty(Queue.activeNPCS);
+    }
+
+    [Fact]
+    public void The_last_five_visitors_and_those_in_the_queue_stay_away()
+    {
+        using var game = TestGame.Start();
+        var roster = Enumerable.Range(1, 7).Select(_ => game.MeetCustomer()).ToList();
+        roster.ForEach(npc => npc.lastVisitTime = roster.IndexOf(npc) + 1);
+        game.EmptyInventory(3);
+
+        for (var i = 0; i < 20; i++)
+            Assert.Same(roster[1], NPCTrading.GetRandomNPCCustomer(true, out _, [roster[0]]));
+    }
+
+    [Fact]
+    public void A_new_game_starts_with_an_empty_queue_even_while_somebody_is_leaving()
+    {
+        using var game = TestGame.Start();
+        game.BringCustomer();
+        game.RunUntil(() => NPCPanelManager.slidingOutCount == 1);
+        game.BringCustomer();
+
+        GameManager.instance.ResetPlayerToStart(2);
+
+        Assert.Equal((0, 0), (Queue.activeNPCS.Count, NPCPanelManager.slidingOutCount));
+        Assert.False(game.IsShown("NPCItem #1"));
+    }
+}

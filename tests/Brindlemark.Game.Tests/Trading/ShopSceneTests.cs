@@ -1,0 +1,65 @@
+namespace Brindlemark.Game.Tests;
+
+public class ShopSceneTests
+{
+    [Theory]
+    [InlineData("menuShelves", GameState.Store)]
+    [InlineData("menuCrafters", GameState.Crafting)]
+    [InlineData("menuInventory", GameState.Inventory)]
+    [InlineData("menuOptions", GameState.GameOptions)]
+    [InlineData("menuHeroes", GameState.MainMenu)]
+    [InlineData("menuCodex", GameState.MainMenu)]
+    public void A_drawer_opens_its_room_or_the_keeper_says_why_not(string drawer, GameState state)
+    {
+        using var game = TestGame.Start();
+        game.Click(drawer);
+        Assert.Equal((state, state == GameState.MainMenu), (GameManager.instance.gameState, game.IsShown("KeeperSpeech")));
+    }
+
+    [Fact]
+    public void A_door_turned_round_while_closing_is_open_again_as_quickly()
+    {
+        using var game = TestGame.Start();
+        var door = game.Stage.Root.Find<DoorOpening>()!;
+        game.RunUntil(() => door.doorState == DoorState.open);
+
+        game.Click("ShopDoor");
+        game.RunFor(.25f);
+        Assert.Equal(DoorState.closing, door.doorState);
+        game.Click("ShopDoor");
+        game.RunFor(.4f);
+
+        Assert.Equal(DoorState.open, door.doorState);
+    }
+
+    [Fact]
+    public void The_keeper_dances_on_request_stops_again_and_later_finds_something_to_do()
+    {
+        using var game = TestGame.Start();
+        var keeper = Assert.Single(ShopKeeper.shopKeepers, keeper => keeper.IsShown);
+        Assert.Equal(ShopKeeper.MALE, keeper.thisShopKeeperGender);
+
+        ShopKeeper.RequestAnimateShopKeeper!("dance");
+        Assert.True(keeper.animator.IsActing && game.IsShown(ShopkeeperFigure.BROOM));
+        game.RunUntil(() => !keeper.animator.IsActing, 6);
+        game.RunFor(10);
+        Assert.Empty(keeper.lastParamter);
+        game.RunUntil(() => keeper.animator.IsActing);
+    }
+
+    [Fact]
+    public void Looks_survive_bad_preferences_and_the_choice_of_men_goes_round()
+    {
+        TestGame.ResetProgram();
+        Preferences.SetString(FemaleShopkeeperFigure.PREFERENCE_HAIR, "mousy");
+        Preferences.SetInt(FemaleShopkeeperFigure.PREFERENCE_EYES, 99);
+
+        Assert.Equal(new SKColor(0x80, 0x66, 0x4C), FemaleShopkeeperFigure.Looks.Hair);
+        Assert.Equal("#80664C", Preferences.GetString(FemaleShopkeeperFigure.PREFERENCE_HAIR, ""));
+        Assert.Equal(FemaleShopkeeperFigure.eyeColors[^1], FemaleShopkeeperFigure.EyeColour);
+        MaleShopkeepController.GoBackward();
+        Assert.Equal(MaleShopkeepController.Shopkeepers.Count - 1, MaleShopkeepController.currentSkin);
+        MaleShopkeepController.GoForward();
+        Assert.Equal(0, MaleShopkeepController.currentSkin);
+    }
+}
