@@ -31,6 +31,23 @@ public static class ShopScenes
     [Scene("shop-tea", Settle = 1)]
     public static void Tea(TestGame game) => ShopKeeper.RequestAnimateShopKeeper!("tea");
 
+    [Scene("shop-looks-his")]
+    public static void HisLooks(TestGame game)
+    {
+        game.Click("menuOptions");
+        game.Click("tabShopkeeper");
+        game.Click("NextShopkeeper");
+    }
+
+    [Scene("shop-looks-hers")]
+    public static void HerLooks(TestGame game)
+    {
+        HisLooks(game);
+        game.Click("FemaleShopkeeper");
+        game.Click("HairSwatch");
+        game.Click("Eyes_1");
+    }
+
     [Scene("shelves-empty")]
     public static void BareShelves(TestGame game) => game.Click("menuShelves");
 

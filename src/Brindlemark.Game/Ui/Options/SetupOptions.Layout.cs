@@ -169,6 +169,7 @@ public sealed partial class SetupOptions
                     toggleFemaleShopKeeper = new ThemedButton { Name = "FemaleShopkeeper", Caption = "Mistress", Grow = 1, OnClick = () => ToggleShopkeeper(false) },
                 ],
             },
+            new ShopkeeperChooser(),
         ],
     };
 

@@ -3,9 +3,9 @@ namespace Brindlemark.Game.Ui.Shop;
 /// <summary>A mirror for the chosen shopkeeper, with her colours or his name to pick below it.</summary>
 public sealed class ShopkeeperChooser : Column
 {
-    private const float MIRROR_HEIGHT = 700;
+    private const float MIRROR_HEIGHT = 650;
 
-    private readonly ShopkeeperFigure figure = new() { Pivot = new(.5f, 1), Scale = .64f };
+    private readonly ShopkeeperFigure figure = new() { Pivot = new(.5f, 1), Scale = .6f };
     private readonly ThemedText nameLabel = new()
     {
         Name = "ShopkeeperName", Style = TextStyle.Title, Align = Alignment.Centre, Grow = 1,

@@ -37,6 +37,10 @@ public sealed partial class MainMenuPanel : InitializeableComponent
             drawer.Shake(8, .35f);
             Say(excuse);
         }
+        else if (drawer.TargetState == GameState.GameOptions)
+        {
+            GameManager.instance.setupOptions?.Show();
+        }
         else if (drawer.TargetState is { } state)
         {
             GameManager.instance.SetGameState(state);
