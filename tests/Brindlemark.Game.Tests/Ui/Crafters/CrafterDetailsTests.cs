@@ -1,0 +1,170 @@
+namespace Brindlemark.Game.Tests;
+
+public class CrafterDetailsTests
+{
+    private static PlayerData Player => PlayerData.instance;
+
+    [Fact]
+    public void Each_press_on_the_portrait_claims_one_level()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor");
+        crafter.IncrementExperience(crafter.crafterTemplate.GetXPForLevel(3));
+        game.ShowDetails(crafter);
+        game.Click("CrafterPortrait");
+        Assert.Equal(("Level: 2", true), (game.Text("CrafterLevel"), crafter.hasLevelledUp));
+
+        game.RunFor(4);
+        game.Click("CrafterPortrait");
+        Assert.Equal((3, false), (crafter.lastLevel, crafter.hasLevelledUp));
+    }
+
+    [Fact]
+    public void A_job_is_started_from_the_known_items_and_then_bars_levels_and_perks()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Alchemist");
+        game.GiveItem("Tana Leaves", 20);
+        game.ShowDetails(crafter, "tabKnownItems");
+        var row = 1 + CrafterDetails.KnownItemsOf(crafter).IndexOf(game.Kind("Small Healing Potion"));
+        game.Click($"imageCraftButton_{row}");
+        game.Click("navForward");
+        Assert.Equal((true, GameState.CrafterDetails), (crafter.isCrafting, GameManager.instance.gameState));
+        Assert.Equal("Consume", game.Text("navForward"));
+
+        crafter.IncrementExperience(crafter.neededExperienceGainNextLevel);
+        game.Click("CrafterPortrait");
+        Assert.Equal(("Crafter cannot levelup while crafting", 1), (game.Text("ErrorLine"), crafter.lastLevel));
+        game.RunFor(2);
+        game.Click("tabStats");
+        game.Click("PerkPrompt");
+        Assert.Equal(DisplayErrorMessage.ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING, game.Text("ErrorLine"));
+    }
+
+    [Theory]
+    [InlineData("a", "a")]
+    [InlineData("osk", "osk")]
+    [InlineData("Osk", "Maribel Rook")]
+    [InlineData("  ", "Maribel Rook")]
+    public void A_name_must_be_there_and_be_nobody_elses(string typed, string kept)
+    {
+        using var game = TestGame.Start();
+        game.Employ("Tailor", "Osk");
+        var crafter = game.Employ("Tailor");
+        game.ShowDetails(crafter);
+        game.Type("RenameField", typed);
+        game.Click("tabSkills");
+        Assert.Equal(kept, crafter.crafterName);
+    }
+
+    [Fact]
+    public void A_perk_chosen_later_pays_as_it_would_have_at_hiring()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor", level: 4);
+        var offer = SkillDatabase.instance.startingCrafterPerks.FindIndex(perk => perk.perkName == "Came with Savings");
+        var gold = Player.gold;
+        game.ShowDetails(crafter);
+        game.Click("PerkPrompt");
+        game.Click($"ChooseAction_{offer}");
+
+        Assert.True(Player.gold > gold);
+        Assert.Equal((false, true), (game.IsShown("PerkPrompt"), game.Shows("Acquired Lvl:1")));
+    }
+
+    [Fact]
+    public void A_skill_is_learned_from_its_note_and_a_closed_one_is_not()
+    {
+        using var game = TestGame.Start();
+        Player.gold = 100_000;
+        var crafter = game.Employ("Tailor", level: 12);
+        var skill = SkillDatabase.instance.GetSkillByName("Quick Hands")!;
+        var points = crafter.learningPointsAvailable;
+        game.ShowDetails(crafter, "tabSkills");
+        game.Click("Master");
+        game.Click("LearnButton");
+        Assert.StartsWith("Required: ", game.Text("Cost"));
+
+        game.PressKey(Key.Escape);
+        game.RunFor(.3f);
+        Assert.Equal((false, GameState.CrafterDetails), (game.IsShown("LearnSkill"), GameManager.instance.gameState));
+
+        game.Click("Quick Hands");
+        game.Click("LearnButton");
+        Assert.Equal((100_000 - skill.skillGoldCost, points - skill.skillCost), (Player.gold, crafter.learningPointsAvailable));
+        Assert.Equal(SkillTreeNodeState.EnabledAcquired, ((SkillTreeNode)game.Find("Quick Hands")).nodeState);
+    }
+
+    [Fact]
+    public void Every_node_of_every_tree_can_be_pressed_and_its_note_stays_on_the_board()
+    {
+        using var game = TestGame.Start();
+        foreach (var profession in CrafterDatabase.instance.crafterTemplates)
+        {
+            game.ShowDetails(game.Employ(profession.crafterName), "tabSkills");
+            foreach (var node in profession.skillTrees.SelectMany(tree => tree.nodePositions))
+            {
+                game.Click(node.skill!.skillName);
+                Assert.True(game.Find("SkillTree").WorldRect.Contains(game.Find("LearnSkill").WorldRect), node.skill.skillName);
+                game.PressKey(Key.Escape);
+                game.RunFor(.2f);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_tree_drawn_over_frames_reports_the_last_line_that_found_no_end()
+    {
+        using var game = TestGame.Start();
+        var (drawn, missing) = (SkillDatabase.instance.skills[0], SkillDatabase.instance.skills[1]);
+        game.ShowDetails(Player.crafters[0]);
+        var request = new SkillTreeDrawRequest
+        {
+            skillTreeDefinition = new()
+            {
+                nodePositions = [new() { skill = drawn }],
+                skillLines = [new() { startSkill = drawn, endSkill = missing }, new() { startHeadNode = true, endSkill = drawn }],
+            },
+            target = new Node(),
+            displaySpriteResolver = (_, _) => { },
+            nodeEnabledResolver = _ => SkillTreeNodeState.DisabledNotAcquired,
+            nodeAcquiredCallback = _ => true,
+        };
+        CrafterDetails.instance.DrawTreeOverFrames(request);
+        Assert.IsType<SkillTreeHeadNode>(Assert.Single(request.target.Children));
+
+        game.RunFor(.5f);
+        Assert.Equal(("Error drawing skill line #0", 3), (request.errorDescription, request.target.Children.Count));
+        Assert.Equal(SkillTreeNodeState.EnabledAcquired, request.target.Children.OfType<SkillTreeNode>().Single().nodeState);
+    }
+
+    [Fact]
+    public void A_treat_is_used_up_and_its_effect_is_listed()
+    {
+        using var game = TestGame.Start();
+        var inventory = game.EmptyInventory(4);
+        var crafter = game.Employ("Tailor");
+        game.GiveItem("Strong Tea");
+        game.ShowDetails(crafter);
+        game.Click("navForward");
+        game.Click("ChooseAction_0");
+
+        Assert.Equal((0, GameState.CrafterDetails), (inventory.UsedSlotsCount(), GameManager.instance.gameState));
+        Assert.True(game.Shows("Effects (1)"));
+        Assert.Equal("Consume", game.Text("navForward"));
+    }
+
+    [Theory]
+    [InlineData("dialogButton1", 2)]
+    [InlineData("dialogButton2", 1)]
+    public void Dismissal_needs_two_confirmations(string secondAnswer, int craftersLeft)
+    {
+        using var game = TestGame.Start();
+        game.ShowDetails(game.Employ("Tailor"));
+        game.Click("Dismiss");
+        game.Click("dialogButton2");
+        game.RunUntil(() => game.Shows("permanently"));
+        game.Click(secondAnswer);
+        Assert.Equal(craftersLeft, Player.crafters.Count);
+    }
+}

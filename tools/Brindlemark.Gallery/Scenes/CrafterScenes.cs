@@ -1,0 +1,107 @@
+namespace Brindlemark.Gallery;
+
+/// <summary>Hiring, a crafter's own screen, and the opening of containers.</summary>
+public static class CrafterScenes
+{
+    [Scene("hire")]
+    [Scene("hire-small", Width = 360, Height = 640)]
+    public static void Hire(TestGame game) => ChooseNewHeroWindow.ChooseNewCrafer!();
+
+    [Scene("hire-perks")]
+    public static void Perks(TestGame game)
+    {
+        Hire(game);
+        game.Click("ChoosePerk");
+    }
+
+    [Scene("hire-ready")]
+    public static void Ready(TestGame game)
+    {
+        game.Employ("Tailor");
+        PlayerData.instance.gold = 12_480;
+        Perks(game);
+        game.Click("ChooseAction_1");
+        game.Click("Class2");
+        game.Click("Avatar8");
+        game.Type("NameField", "wilhelmina Thistlewood");
+    }
+
+    [Scene("hire-not-available")]
+    public static void NotAvailable(TestGame game)
+    {
+        Hire(game);
+        game.Click("Class6");
+    }
+
+    [Scene("crafter-new")]
+    public static void New(TestGame game) => game.ShowDetails(PlayerData.instance.crafters[0]);
+
+    [Scene("crafter-new-skills")]
+    public static void NewSkills(TestGame game) => game.ShowDetails(PlayerData.instance.crafters[0], "tabSkills");
+
+    [Scene("crafter-summary")]
+    [Scene("crafter-summary-wide", Width = 1920, Height = 1080)]
+    public static void Summary(TestGame game) => game.ShowDetails(Veteran(game, "Blacksmith"));
+
+    [Scene("crafter-summary-end")]
+    public static void SummaryEnd(TestGame game)
+    {
+        Summary(game);
+        ((ScrollView)game.Find("Summary")).Offset = 820;
+    }
+
+    [Scene("crafter-skills")]
+    [Scene("crafter-skills-small", Width = 360, Height = 640)]
+    public static void Skills(TestGame game) => game.ShowDetails(Veteran(game, "Blacksmith"), "tabSkills");
+
+    [Scene("crafter-learn")]
+    public static void Learn(TestGame game)
+    {
+        game.ShowDetails(Veteran(game, "Locksmith"), "tabSkills");
+        game.Click("Word of Mouth");
+    }
+
+    [Scene("crafter-learn-refused")]
+    public static void LearnRefused(TestGame game)
+    {
+        game.ShowDetails(Veteran(game, "Alchemist"), "tabSkills");
+        game.Click("Blurred Hands");
+    }
+
+    [Scene("crafter-items")]
+    public static void Items(TestGame game) => game.ShowDetails(Veteran(game, "Alchemist"), "tabKnownItems");
+
+    [Scene("container-from-bag")]
+    public static void FromBag(TestGame game)
+    {
+        game.EmptyInventory(8);
+        var basket = game.GiveContainer("Picnic Basket", "Honey Cake", "Wobble Apples");
+        InventoryWindow.RequestShowMainInventory!();
+        dialogChestOpening.RequestToOpenInventoryContainer!(PlayerData.instance.inventory, basket.uniqueItemInstanceId, null, null);
+        game.RunFor(2);
+    }
+
+    [Scene("container-by-locksmith")]
+    public static void ByLocksmith(TestGame game)
+    {
+        game.EmptyInventory(8);
+        var locksmith = game.Employ("Locksmith", level: 12);
+        game.WorkOnContainer(locksmith, game.GiveContainer("Farm Chest", "Milk Quartz", "Copper Ingots", "Small Healing Potion", "Tin Pebbles"));
+        game.Click("menuCrafters");
+        game.Click("Locksmith_claiming_action");
+        game.RunFor(2);
+    }
+
+    private static CrafterData Veteran(TestGame game, string profession)
+    {
+        PlayerData.instance.gold = 120_000;
+        var crafter = game.Employ(profession, level: 16);
+        crafter.AcquirePerk(SkillDatabase.instance.startingCrafterPerks[0]);
+        foreach (var skill in (string[])["Journeyman", "Quick Hands", "Second Pile", "Thrifty Bench"])
+            crafter.LearnSkill(skill);
+        game.Effect("Singed Eyebrows").ApplyTo(crafter);
+        crafter.IncrementExperience(crafter.neededExperienceGainNextLevel * 6 / 10);
+        game.RunFor(8);
+        return crafter;
+    }
+}
