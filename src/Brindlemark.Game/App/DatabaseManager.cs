@@ -12,21 +12,20 @@ public static class DatabaseManager
     {
         if (isLoaded)
             return;
-        QualitySystem.instance.Init(false);
-        SkillDatabase.Init(SkillDatabase.instance, false);
-        CrafterDatabase.Init(CrafterDatabase.instance, false);
-        ItemDatabase.Init(ItemDatabase.instance);
-        HeroClassDatabase.instance.Init(HeroClassDatabase.instance, false);
-        GameEffectDatabase.instance.Init();
-        WorldDatabase.instance.Init(WorldDatabase.instance, false);
+        Prepare(
+            () => QualitySystem.instance.Init(false),
+            () => SkillDatabase.Init(SkillDatabase.instance, false),
+            () => CrafterDatabase.Init(CrafterDatabase.instance, false),
+            () => ItemDatabase.Init(ItemDatabase.instance),
+            () => HeroClassDatabase.instance.Init(HeroClassDatabase.instance, false),
+            () => GameEffectDatabase.instance.Init(),
+            () => WorldDatabase.instance.Init(WorldDatabase.instance, false));
         isLoaded = true;
-
-        foreach (var rule in ItemDatabase.instance.recipeRules)
-            rule.CreateRecipe();
-        SetupSplitRecipes();
-        foreach (var profession in CrafterDatabase.instance.crafterTemplates)
-            profession.Init();
-        Glossary.instance.Init();
+        Prepare(
+            () => ItemDatabase.instance.recipeRules.ForEach(rule => rule.CreateRecipe()),
+            SetupSplitRecipes,
+            () => CrafterDatabase.instance.crafterTemplates.ForEach(profession => profession.Init()),
+            () => Glossary.instance.Init());
     }
 
     /// <summary>Lets every splitting skill of a profession derive its recipes for the items of that profession.</summary>
@@ -44,4 +43,7 @@ public static class DatabaseManager
                 wares.ForEach(template => skill.ConsiderSkillForTemplate(template, profession));
         }
     }
+
+    /// <summary>A catalogue that broken content trips up is reported, and the others are prepared all the same.</summary>
+    private static void Prepare(params Action[] steps) => Array.ForEach(steps, MainLoop.Guard);
 }

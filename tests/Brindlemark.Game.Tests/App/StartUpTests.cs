@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brindlemark.Game.Tests;
 
 public class StartUpTests
@@ -68,5 +70,20 @@ public class StartUpTests
 
         LocalizationManager.instance.SelectLanguage("FR");
         Assert.Equal(LocalizationManager.ENGLISH, Preferences.GetString(LocalizationManager.LOCALIZATIONMANAGER_LAST_LANGUAGE));
+    }
+
+    [Fact]
+    public void The_game_starts_although_a_file_is_full_of_mistakes()
+    {
+        TestGame.ResetProgram();
+        var records = Enumerable.Range(0, 10).Select(i => $$"""{ "name": "Oddity {{i}}", "pricee": 3 }""");
+        var broken = new ContentFile("content/items/oddities.json", Encoding.UTF8.GetBytes($"[{string.Join(',', records)}]"));
+        var content = ContentLibrary.Load([.. ContentFile.Packaged(), broken]);
+        var stage = new Stage(720, 1280);
+        MainScreenSet.OpenOn(stage);
+        stage.RunFrame(.1f);
+
+        Assert.Equal(10, content.Report.Errors.Count(problem => problem.ToString().Contains("'pricee'")));
+        Assert.NotNull(stage.Root.Find("menuCrafters"));
     }
 }

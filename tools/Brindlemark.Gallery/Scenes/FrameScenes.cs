@@ -96,4 +96,32 @@ public static class FrameScenes
 
     [Scene("frame-show-shock", Settle = .75f)]
     public static void Shock(TestGame game) => BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.shockTrap, 8);
+
+    /// <summary>Two labels from the German file, a plank that leads to the workshop, and one that Escape presses.</summary>
+    [Scene("frame-small-parts")]
+    public static void SmallParts(TestGame game)
+    {
+        LocalizationManager.instance.SelectLanguage(LocalizationManager.GERMAN);
+        GameManager.instance.SetGameState(GameState.Journal);
+        var heading = ThemedText.Centred(TextStyle.Heading);
+        var greeting = ThemedText.Centred(TextStyle.Heading);
+        var close = new MouseClickHandler();
+        var room = game.Find("Rooms").Add(new Room(RoomLook.Journal, "Small Parts"));
+        close.OnClickHandler += room.Destroy;
+        room.Add(new Column
+        {
+            Place = Room.Content, Gap = 20,
+            Behaviours = [new LocalizedPanel { localizedTextFields = [new(heading, LocalizationManager.HEADING_NO_NETWORK)] }],
+            Children =
+            [
+                PlankOf(heading),
+                PlankOf(greeting, new LocalizedText(LocalizationManager.KEY_WELCOME_MESSAGE)),
+                PlankOf(Words("A press leads to the crafters"), new MouseDownGameStateChanger { targetGameState = GameState.Crafting }),
+                PlankOf(Words("A click or Escape closes this"), close, new BackButtonAsMouseClick(close)),
+            ],
+        });
+
+        static ThemedText Words(string text) => new() { Text = text, Style = TextStyle.Name, Align = Alignment.Centre };
+        static Plank PlankOf(Node text, params Behaviour[] behaviours) => new() { Height = 160, Children = [text], Behaviours = behaviours };
+    }
 }

@@ -37,7 +37,7 @@ public sealed partial class LoadScene
                 new Plank
                 {
                     Place = Place.Anchored(Anchor.Bottom, 0, -100, 1300), Padding = (48, 26, 48, 20),
-                    Behaviours = [new TipShower { textTips = tips }],
+                    Behaviours = [new TipShower { textTips = tips, tipDatabase = TipDatabase.instance }],
                     Children =
                     [
                         new Column

@@ -11,6 +11,7 @@ public sealed partial class LoadScene : Node
 
     private const float FIRST_LOAD_SECONDS = 20;
     private const float SHORTEST_LOAD_SECONDS = 5;
+    private const float FADE_SECONDS = 0.25f;
 
     private readonly float expectedSeconds =
         Math.Max(SHORTEST_LOAD_SECONDS, Preferences.GetFloat(PREFERENCE_LAST_LOAD_TIME, FIRST_LOAD_SECONDS));
@@ -56,10 +57,11 @@ public sealed partial class LoadScene : Node
         // The game underneath can be played from here on.
         (isEntering, IsInteractive) = (true, false);
         SetProgress(1);
-        progress?.FadeTo(0, .2f);
+        progress?.FadeTo(0, FADE_SECONDS);
         camera.OpenDoors();
         camera.StartLooking();
         camera.BeginMoving();
-        this.FadeTo(0, camera.timeToMove, Ease.In, camera.RemoveIntro);
+        yield return Wait.Seconds(camera.timeToMove - FADE_SECONDS);
+        this.FadeTo(0, FADE_SECONDS, Ease.Linear, camera.RemoveIntro);
     }
 }

@@ -2,11 +2,11 @@ namespace Brindlemark.Game.Ui.Frame;
 
 public sealed partial class Message
 {
-    private const float TOP = 192;
+    private const float TOP = 262;
 
     private ParchmentBand band = null!;
 
-    private void BuildTree() => band = Add(new ParchmentBand { Name = "MessageBand" });
+    private void BuildTree() => band = Add(new ParchmentBand { Name = "MessageBand", MinHeight = 240 });
 
     private void Unroll(string text, bool isFullWidth)
     {

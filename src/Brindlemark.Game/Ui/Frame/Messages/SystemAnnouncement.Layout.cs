@@ -12,6 +12,7 @@ public sealed partial class SystemAnnouncement
 
     private void BuildTree() => window = Add(new OverlayWindow
     {
+        Behaviours = [new PlayAudioOnEnable(SoundManager.instance.paperSlide)],
         Content =
         [
             new Column
