@@ -1,0 +1,125 @@
+namespace Brindlemark.Game.Tests;
+
+public class GameRepairTests
+{
+    private static PlayerData Live => PlayerData.instance;
+
+    [Fact]
+    public void An_older_game_is_upgraded_and_saved_at_once()
+    {
+        using var game = TestGame.Start();
+        Live.bundleVersionCode--;
+        Live.crafters[0].crafterId = "abcd";
+        Live.itemTemplateHistory.Add(new ItemTemplateHistory("gone"));
+        game.SaveNow();
+        var played = Live.secondsPlayed;
+
+        game.Kill(settles: false);
+
+        var stored = game.StoredGame();
+        Assert.Equal((GameManager.instance.bundleVersionCode, played + 1), (stored.bundleVersionCode, stored.secondsPlayed));
+        Assert.Equal(36, stored.crafters[0].crafterId.Length);
+        Assert.DoesNotContain(stored.itemTemplateHistory, history => history.itemTemplateUID == "gone");
+    }
+
+    [Fact]
+    public void Every_older_game_of_a_run_gets_its_upgrade()
+    {
+        using var game = TestGame.Start();
+        for (var i = 0; i < 2; i++)
+        {
+            var old = new PlayerData { secondsElapsed = 61, itemTemplateHistory = [new ItemTemplateHistory("gone")] };
+
+            Assert.False(ValidationManager.ValidatePlayerDataVersion(old, true));
+            Assert.Equal((0, 62), (old.itemTemplateHistory.Count, old.secondsPlayed));
+        }
+    }
+
+    [Fact]
+    public void Contents_stay_wherever_their_container_lies_and_go_when_it_is_gone()
+    {
+        using var game = TestGame.Start();
+        var (outer, inner, unclaimed, carried, lost) = (Sack(), Sack(), Sack(), Sack(), Sack());
+        Live.inventory.AddToInventory(outer);
+        Live.AddItemToContainer(outer.uniqueItemInstanceId, inner, 1);
+        Live.openingContainers.Add(unclaimed);
+        var place = WorldDatabase.instance.worlds[0].worldLocationDetails[0].worldLocation!;
+        Live.activeExpeditions.Add(new ExpeditionData("trip", 1, 0, place.uid, [game.AddHero()], []));
+        Live.activeExpeditions[0].expeditionInventoryItems.Add(new ItemQuantity(carried, 1));
+
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+
+        Assert.Equal([2, 1, 1, 1, 0], new[] { outer, inner, unclaimed, carried, lost }.Select(sack => sack.containerContents.Count));
+        Assert.Same(unclaimed, Live.storage.Single().itemDetails);
+
+        ItemInstance Sack()
+        {
+            var sack = game.MakeItem("Cloth Sack");
+            sack.uniqueItemInstanceId = $"sack {Live.getNextGameEventId}";
+            Live.AddItemToContainer(sack.uniqueItemInstanceId, game.MakeItem("Healing Potion"), 1);
+            return sack;
+        }
+    }
+
+    [Fact]
+    public void Items_of_an_unknown_kind_are_reported_and_goods_in_surplus_places_are_kept()
+    {
+        using var game = TestGame.Start();
+        game.GiveItem("Healing Potion");
+        var json = Persistence.toJSONString(Live).Replace(game.Kind("Healing Potion").uid, "gone").Replace("Healing Potion", "Old Potion");
+        var loaded = Persistence.CreateFromJSONString(json, true)!;
+        loaded.inventory.Add(new ItemQuantity(game.MakeItem("Eel Knife"), 1));
+        loaded.shopInventory.Add(new ShopInventoryData { itemDetails = game.MakeItem("Bog Myrtle"), quantity = 7 });
+
+        GameManager.instance.ResetPlayerToLoaded(loaded, 1);
+
+        Assert.StartsWith("Inventory: Item Template #gone-", Assert.Single(ValidationManager.playerDataValidationErors));
+        Assert.Equal((0, Live.inventoryOwnedSlots), (Live.inventoryUsedSlotCount, Live.inventory.Count));
+        Assert.Equal([7, 1], Live.storage.Select(slot => slot.quantity));
+    }
+
+    [Fact]
+    public void Quest_items_complete_their_mission_or_leave_with_it()
+    {
+        using var game = TestGame.Start();
+        game.GiveItem("Eel Knife").questId = "found";
+        game.GiveItem("Bog Myrtle").questId = "vanished";
+        Live.activeMissions.Add(new ActiveMission { missionUID = "found", missionStatus = MissionStatus.In_Progress });
+        Live.activeMissions.Add(new ActiveMission { missionUID = "orphan", giverNPCUID = "nobody" });
+
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+
+        Assert.Equal(MissionStatus.Complete, Live.activeMissions.Single().missionStatus);
+        Assert.Equal("found", Live.inventory.Single(slot => !slot.isEmpty).itemDetails.questId);
+    }
+
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(0, 5)]
+    public void Only_customers_beyond_a_real_limit_leave_and_the_earliest_stay(int limit, int staying)
+    {
+        using var game = TestGame.Start();
+        Live.npcs.Clear();
+        var met = Enumerable.Range(0, 5).Select(_ => game.MeetCustomer()).ToList();
+        met[0].template!.maxInstancesOfType = limit;
+
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+
+        Assert.Equal(met.Take(staying), Live.npcs);
+    }
+
+    [Fact]
+    public void A_hero_whose_expedition_leads_nowhere_comes_home()
+    {
+        using var game = TestGame.Start();
+        var hero = game.AddHero();
+        hero.AssignToExpedition(1, "trip");
+        var trip = new ExpeditionData();
+        SavedJson.ReadInto("""{"_expeditionId": "trip", "_worldLocationUID": "gone"}""", trip);
+        Live.activeExpeditions.Add(trip);
+
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+
+        Assert.Equal((0, false), (Live.activeExpeditionCount, hero.isOnExpedition));
+    }
+}

@@ -1,0 +1,282 @@
+using System.Text;
+
+namespace Brindlemark.Game.Tests;
+
+public class NothingIsLostTests
+{
+    private const string SLOT = "Ruzizu_1.json";
+    private const string BACKUP = "Ruzizu_1.bkup";
+
+    private static PlayerData Live => PlayerData.instance;
+
+    [Theory]
+    [InlineData(FailingFolder.Failure.Killed)]
+    [InlineData(FailingFolder.Failure.KilledWhileWriting)]
+    [InlineData(FailingFolder.Failure.DiskFull)]
+    public void A_save_that_fails_at_any_step_leaves_the_newest_complete_game(FailingFolder.Failure failure)
+    {
+        HashSet<long> found = [];
+        for (var (step, hasFailed) = (0, true); hasFailed; step++)
+        {
+            var disk = new FailingFolder();
+            using var game = StartWithTwoSaves(disk);
+            disk.FailAfter(step, failure);
+            SaveWith(game, 3000);
+            hasFailed = disk.HasFailed;
+            var isInPlace = disk.Committed.Contains(SLOT);
+            if (failure == FailingFolder.Failure.DiskFull)
+                Assert.Equal(!isInPlace, game.Shows("problem writing"));
+
+            disk.Mend();
+            game.Kill(settles: false);
+
+            Assert.Equal((step, isInPlace ? 3000 : 2000), (step, Live.gold));
+            found.Add(Live.gold);
+        }
+        Assert.Equal(2, found.Count);
+    }
+
+    [Fact]
+    public void A_recovery_that_is_killed_at_any_step_can_be_done_again()
+    {
+        for (var (step, hasFailed) = (0, true); hasFailed; step++)
+        {
+            var disk = new FailingFolder();
+            using var game = StartWithTwoSaves(disk);
+            disk.Write(SLOT, "torn"u8.ToArray());
+            disk.FailAfter(step, FailingFolder.Failure.KilledWhileWriting);
+            game.Kill(settles: false);
+            hasFailed = disk.HasFailed;
+
+            disk.Mend();
+            game.Kill(settles: false);
+
+            Assert.Equal((step, 1000), (step, Live.gold));
+        }
+    }
+
+    [Fact]
+    public void An_interrupted_save_of_another_slot_does_not_set_this_game_back()
+    {
+        var disk = new FailingFolder();
+        using var game = StartWithTwoSaves(disk);
+        disk.FailAfter(2, FailingFolder.Failure.Killed);
+        Persistence.SavePlayerData(new PlayerData { uid = "other" }, true, 2);
+
+        disk.Mend();
+        game.Kill(settles: false);
+
+        Assert.True(Persistence.hadProblemSavingData);
+        Assert.Equal(2000, Live.gold);
+    }
+
+    [Theory]
+    [InlineData(true, 1000)]
+    [InlineData(false, 2000)]
+    public void With_the_flag_set_the_backup_is_tried_first_and_then_the_slot(bool hasBackup, long gold)
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        Preferences.SetInt(Persistence.PLAYERDATA_SAVING_KEY, 1);
+        Preferences.Flush();
+        if (!hasBackup)
+            game.Folder.Delete(BACKUP);
+
+        game.Kill(settles: false);
+
+        Assert.Equal(gold, Live.gold);
+    }
+
+    [Theory]
+    [InlineData("empty")]
+    [InlineData("blank")]
+    [InlineData("cut")]
+    [InlineData("cut clear")]
+    [InlineData("garbled")]
+    [InlineData("mistyped")]
+    public void A_damaged_file_is_set_aside_and_the_backup_takes_over(string damage)
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        var (text, json) = (game.Folder.ReadText(SLOT), Persistence.cachedJSON!);
+        var damaged = damage switch
+        {
+            "empty" => "",
+            "blank" => " \n",
+            "cut" => text[..(text.Length / 128 * 64)],
+            "cut clear" => json[..^40],
+            "garbled" => text[..2048] + new string('A', 256) + text[2304..],
+            _ => json.Replace("\"_gold\": 2000", "\"_gold\": \"lots\""),
+        };
+        game.Folder.WriteSafely(SLOT, damaged);
+
+        game.Kill();
+
+        Assert.Equal(1000, Live.gold);
+        Assert.True(game.Shows("Recovered from Backup"));
+        Assert.Equal(damaged, game.Folder.ReadText(SLOT + ".unreadable1"));
+        Assert.Equal(1000, game.StoredGame().gold);
+    }
+
+    [Fact]
+    public void A_file_damaged_during_play_never_replaces_the_backup_nor_looks_like_an_empty_slot()
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        var backup = game.Folder.ReadText(BACKUP);
+        game.Folder.WriteSafely(SLOT, "torn");
+        Assert.False(Persistence.GetLocalMetadataForSaveSlot(1).isEmpty);
+
+        SaveWith(game, 3000);
+
+        Assert.Equal((backup, 3000), (game.Folder.ReadText(BACKUP), game.StoredGame().gold));
+    }
+
+    [Fact]
+    public void With_nothing_readable_a_proper_new_game_begins_and_both_files_are_kept()
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        game.Folder.WriteSafely(SLOT, "one");
+        game.Folder.WriteSafely(BACKUP, "two");
+
+        game.Kill();
+        Assert.True(game.Shows("Restarting!"));
+        game.Restart();
+        game.Restart();
+
+        Assert.Equal(GameManager.instance.startingGold, Live.gold);
+        Assert.Equal(("one", "two"), (game.Folder.ReadText(SLOT + ".unreadable1"), game.Folder.ReadText(BACKUP + ".unreadable1")));
+    }
+
+    [Fact]
+    public void A_hand_edited_file_in_the_clear_is_made_playable()
+    {
+        var folder = new MemoryFolder();
+        folder.Write(SLOT, [.. Encoding.UTF8.Preamble, .. """
+
+            { "_gold": -5, "cheat": true, "heroes": null, "inventory": [null, { "quantity": 3, "itemDetails": null }],
+              "inventoryOwnedSlots": -1, "shopOwnedSlots": 0, "lastModifiedFileTime": -9, "secondsPlayed": 1e18,
+              "lastStopEpochTime": -2147483648, "npcs": [{}], "crafters": [{}], "activeExpeditions": [{}],
+              "itemTemplateHistory": [{}], "tutorialStatuses": [{}], "globalBoosts": [{}, {}], }
+            """u8]);
+
+        using var game = TestGame.Start(folder);
+        game.Restart();
+
+        Assert.False(GameManager.instance.loadedNewGame);
+        Assert.Equal((0, GameManager.instance.initialShopSlots), (Live.gold, Live.countShopAvailableSlots));
+        Assert.Equal(GameManager.instance.initialInventorySlots, Live.inventoryFreeSlotCount);
+        Assert.NotEmpty(Live.uid);
+    }
+
+    [Fact]
+    public void A_game_of_a_newer_build_is_played_with_a_warning_and_never_written()
+    {
+        using var game = TestGame.Start();
+        Live.bundleVersionCode++;
+        SaveWith(game, 777);
+        var (file, uid) = (game.Folder.ReadText(SLOT), Live.uid);
+
+        game.Kill(5, settles: false);
+        game.RunUntil(() => game.Shows("Saving has been disabled"));
+        Assert.NotEqual(uid, Live.uid);
+        Live.gold++;
+        game.RunFor(130);
+        game.Restart();
+
+        Assert.Equal((777, file), (Live.gold, game.Folder.ReadText(SLOT)));
+    }
+
+    [Fact]
+    public void A_crash_in_the_middle_of_play_loses_less_than_a_minute()
+    {
+        using var game = TestGame.Start();
+        Live.gold = 5000;
+        game.GiveItem("Healing Potion", 4);
+        game.RunFor(61);
+        Live.gold = 5001;
+
+        game.Kill();
+
+        Assert.Equal((5000, 4), (Live.gold, Live.inventory.Sum(slot => slot.quantity)));
+    }
+
+    [Fact]
+    public void The_save_while_playing_writes_only_when_more_than_the_clocks_has_changed()
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        var file = game.Folder.ReadText(SLOT);
+        game.Time.Advance(60);
+
+        Persistence.SaveInBackgroundIfChanged(Live);
+        Assert.Equal(file, game.Folder.ReadText(SLOT));
+
+        Live.numberOfTrades++;
+        Persistence.SaveInBackgroundIfChanged(Live);
+        Assert.Equal(1, game.StoredGame().numberOfTrades);
+    }
+
+    [Fact]
+    public void On_a_disk_saves_run_beside_the_loop_in_order_and_hold_the_game_of_their_moment()
+    {
+        var directory = Directory.CreateTempSubdirectory("brindlemark-test");
+        using (var game = TestGame.Start(new DiskFolder(directory.FullName)))
+        {
+            var item = game.GiveItem("Healing Potion");
+            List<(int Price, int Thread)> saved = [];
+            Persistence.OnGameSaved += (json, _, _, _) => saved.Add(
+                (Persistence.CreateFromJSONString(json, false)!.inventory[0].itemDetails.itemPrice, Environment.CurrentManagedThreadId));
+            for (item.itemPrice = 1; item.itemPrice <= 3; item.itemPrice++)
+                Persistence.SaveInBackgroundIfChanged(Live);
+
+            Assert.Equal(3, game.StoredGame().inventory[0].itemDetails.itemPrice);
+            Assert.Equal(Enumerable.Range(1, 3).Select(price => (price, Environment.CurrentManagedThreadId)), saved);
+        }
+        Preferences.Load();
+        directory.Delete(recursive: true);
+    }
+
+    [Theory]
+    [InlineData(3600, 3600)]
+    [InlineData(-3600, 0)]
+    [InlineData(20 * 365 * 86400, 20 * 365 * 86400)]
+    public void A_clock_that_jumps_gives_time_but_never_takes_any(int jump, int counted)
+    {
+        using var game = TestGame.Start();
+        var shelf = game.Shelve("Healing Potion", 50);
+        shelf.secondsOnSale = 10;
+        Live.StartBoost("boost", 10, 1800);
+        game.SaveNow();
+        var (elapsed, played) = (Live.secondsElapsed, Live.secondsPlayed);
+
+        game.Kill(jump, settles: false);
+
+        Assert.Equal(10f + counted, Live.shopInventory[0].secondsOnSale);
+        Assert.Equal(1800 - counted, Live.BoostSecondsRemaining("boost"));
+        Assert.Equal((elapsed + counted, played, -1), (Live.secondsElapsed, Live.secondsPlayed, Live.lastStopEpochTime));
+    }
+
+    [Fact]
+    public void Time_minimised_counts_once_and_not_as_played()
+    {
+        using var game = TestGame.Start();
+        game.SaveNow();
+        var (elapsed, played) = (Live.secondsElapsed, Live.secondsPlayed);
+
+        game.Minimise(600);
+        game.SaveNow();
+
+        Assert.Equal((elapsed + 600, played), (Live.secondsElapsed, Live.secondsPlayed));
+    }
+
+    private static TestGame StartWithTwoSaves(DataFolder folder)
+    {
+        var game = TestGame.Start(folder);
+        SaveWith(game, 1000);
+        SaveWith(game, 2000);
+        return game;
+    }
+
+    private static void SaveWith(TestGame game, long gold)
+    {
+        Live.gold = gold;
+        game.SaveNow();
+    }
+}

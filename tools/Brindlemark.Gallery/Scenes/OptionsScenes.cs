@@ -1,0 +1,65 @@
+namespace Brindlemark.Gallery;
+
+/// <summary>Every tab of the options, and what opens from them.</summary>
+public static class OptionsScenes
+{
+    [Scene("options")]
+    [Scene("options-wide", Width = 1920, Height = 1080)]
+    public static void Switches(TestGame game)
+    {
+        GameManager.instance.setupOptions!.Show();
+        game.RunFor(.3f);
+    }
+
+    [Scene("options-sound")]
+    public static void Sound(TestGame game)
+    {
+        Open(game, "tabSound");
+        game.Slide("MusicVolume", .55f);
+    }
+
+    [Scene("options-shopkeeper")]
+    public static void Master(TestGame game) => Open(game, "tabShopkeeper");
+
+    [Scene("options-shopkeeper-woman")]
+    public static void Mistress(TestGame game)
+    {
+        Master(game);
+        game.Click("FemaleShopkeeper");
+    }
+
+    [Scene("options-games")]
+    [Scene("options-games-small", Width = 360, Height = 640)]
+    public static void Games(TestGame game)
+    {
+        game.PlayAtLength(12, 20, 4);
+        (PlayerData.instance.gold, PlayerData.instance.secondsPlayed) = (12_480_300, 421_337);
+        game.SaveNow();
+        GameManager.instance.ResetPlayerToStart();
+        Open(game, "tabSavedGames");
+    }
+
+    [Scene("options-game-card")]
+    public static void GameCard(TestGame game)
+    {
+        Games(game);
+        game.Click("GameButton");
+    }
+
+    [Scene("options-statistics")]
+    public static void Statistics(TestGame game)
+    {
+        Preferences.SetBool(Network.PREFERENCE_REACHABLE, false);
+        PlayerData.instance.StartBoost(GlobalBoost.GOLD_BOOST_UID, 10, 1800);
+        Open(game, "tabStatistics");
+    }
+
+    [Scene("options-reset")]
+    public static void Reset(TestGame game) => Open(game, "ResetGame");
+
+    private static void Open(TestGame game, string control)
+    {
+        Switches(game);
+        game.Click(control);
+    }
+}
