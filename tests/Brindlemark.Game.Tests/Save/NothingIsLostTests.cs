@@ -151,7 +151,8 @@ public class NothingIsLostTests
         var folder = new MemoryFolder();
         folder.Write(SLOT, [.. Encoding.UTF8.Preamble, .. """
 
-            { "_gold": -5, "cheat": true, "heroes": null, "inventory": [null, { "quantity": 3, "itemDetails": null }],
+            { "_gold": -5, "cheat": true, "storage": null, "heroes": [{}], "activeMissions": [{}],
+              "inventory": [null, { "quantity": 3, "itemDetails": null }],
               "inventoryOwnedSlots": -1, "shopOwnedSlots": 0, "lastModifiedFileTime": -9, "secondsPlayed": 1e18,
               "lastStopEpochTime": -2147483648, "npcs": [{}], "crafters": [{}], "activeExpeditions": [{}],
               "itemTemplateHistory": [{}], "tutorialStatuses": [{}], "globalBoosts": [{}, {}], }

@@ -54,7 +54,7 @@ public class SaveFormatTests
             Assert.False(type.IsAssignableTo(typeof(Asset)) || SerialisedFields.Of(type).Count == 0, $"{path} is a {type.Name}");
             var record = Activator.CreateInstance(type, nonPublic: true)!;
             SavedJson.ReadInto(SavedJson.ToText(record), record);
-            foreach (var field in SerialisedFields.Of(type))
+            foreach (var field in SerialisedFields.Of(type).Where(field => !field.IsDefined(typeof(AuthoredOnlyAttribute), false)))
                 Visit(field.FieldType, $"{path}.{field.Name}");
         }
     }

@@ -53,8 +53,8 @@ internal sealed partial class GameRepair
 
     private void RepairStorage()
     {
-        foreach (var slot in game.storage.Where(slot => !slot.isEmpty))
-            slot.itemDetails.Validate();
+        game.storage.ForEach(slot => RepairSlot(slot, "Storage"));
+        game.storage.RemoveAll(slot => slot.isEmpty);
     }
 
     private void RepairSlot(ItemQuantity slot, string place)

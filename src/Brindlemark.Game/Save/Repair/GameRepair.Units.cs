@@ -7,6 +7,22 @@ internal sealed partial class GameRepair
     private static IEnumerable<ItemInstance> Equipment(HeroData hero) =>
         hero.equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
 
+    /// <summary>No rule can deal with somebody whose profession or class is gone. What a hero wore is kept.</summary>
+    private void DismissStaffWithoutCalling()
+    {
+        foreach (var crafter in game.crafters.FindAll(crafter => crafter.crafterTemplate is null))
+        {
+            errors.Add($"Crafter '{Markup.Literal(crafter.crafterName)}' - Profession #{crafter.crafterTemplateUID} cannot be found.");
+            game.crafters.Remove(crafter);
+        }
+        foreach (var hero in game.heroes.FindAll(hero => hero.heroClass is null))
+        {
+            errors.Add($"Hero '{Markup.Literal(hero.heroName)}' - Class #{hero.heroClassUID} cannot be found.");
+            game.storage.AddRange(Equipment(hero).DistinctBy(item => item.uniqueItemInstanceId).Select(item => new ItemQuantity(item, 1)));
+            game.heroes.Remove(hero);
+        }
+    }
+
     private void RepairCrafters()
     {
         foreach (var crafter in game.crafters)

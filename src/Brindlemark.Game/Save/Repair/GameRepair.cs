@@ -11,8 +11,8 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
     {
         Action[] steps =
         [
-            RepairBasics, RecoverOpeningContainers, game.RemoveRepeatedItemHistories, Upgrade, game.HireStartingCrafters,
-            RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes, StartUnits,
+            RepairBasics, DismissStaffWithoutCalling, RecoverOpeningContainers, game.RemoveRepeatedItemHistories,
+            Upgrade, game.HireStartingCrafters, RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes, StartUnits,
             DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers, DropOrphanedMissions,
             RepairStorage, DropOrphanedContents, RaiseItemCounters,
         ];

@@ -51,7 +51,7 @@ public static class UpgradeHandler
 
     public static void HandleHeroUpgrades(PlayerData game)
     {
-        foreach (var hero in game.heroes)
+        foreach (var hero in game.heroes.Where(hero => hero.heroClass is not null))
         {
             hero.uniqueUnitId = SoundId(hero.uniqueUnitId);
             hero.skills.RemoveAll(skill => string.IsNullOrEmpty(skill.skillUID) || skill.heroSkill is null);

@@ -33,19 +33,9 @@ public sealed partial class SetupOptions : InitializeableComponent
     /// <summary>Makes the stored volumes heard without the screen having been open.</summary>
     public void InitVolumes() => sliders.ForEach(slider => slider.Init());
 
-    public void Show()
-    {
-        IsActive = true;
-        MoveToFront();
-        GameManager.instance.PushGameStateToStack(GameState.GameOptions);
-        CallLater(DelayedSave, SAVE_DELAY);
-    }
+    public void Show() => GameManager.instance.PushGameStateToStack(GameState.GameOptions);
 
-    public void Close()
-    {
-        GameManager.instance.PopGameStateFromStack();
-        IsActive = false;
-    }
+    public void Close() => GameManager.instance.PopGameStateFromStack();
 
     public void ClickOnTab(int tab)
     {
@@ -89,6 +79,7 @@ public sealed partial class SetupOptions : InitializeableComponent
         ShowMuteState();
         UpdateGPGLoginButton();
         DisplayGameList();
+        CallLater(DelayedSave, SAVE_DELAY);
     }
 
     protected override void HandleDisabled()
@@ -120,8 +111,12 @@ public sealed partial class SetupOptions : InitializeableComponent
         Close();
     }
 
-    private void HandleGameStateChange(GameState previousState, GameState newState) =>
+    private void HandleGameStateChange(GameState previousState, GameState newState)
+    {
         IsActive = GameManager.instance.gameState == GameState.GameOptions;
+        if (IsActive)
+            MoveToFront();
+    }
 
     private void ResetPlayer()
     {
