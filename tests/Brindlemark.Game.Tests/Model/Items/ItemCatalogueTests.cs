@@ -22,7 +22,7 @@ public sealed class ItemCatalogueTests : IDisposable
         { "Leather Cap", kind => kind.equippingRequiresSkills.Clear(), "Light Armor does not have matching" },
         { "Leather Cap", kind => kind.itemSubtype = ItemSubtype.Armor_Clothing, "Clothing Armor has a mismatched" },
         { "Farm Chest", kind => ((ItemTemplateContainer)kind).allowedItems.Clear(), "NO CONTENTS for Quality=0" },
-        { "Farm Chest", kind => kind.craftedBy = null, "Crafter cannot be null" },
+        { "Farm Chest", kind => ((ItemTemplateContainer)kind).goldMaxAmount = -1, "Maximum Gold Amount" },
     };
 
     public void Dispose() => game.Dispose();

@@ -21,6 +21,7 @@ public sealed class InventoryScreenTests : IDisposable
         Assert.Equal(slots, Player.inventory.Count);
 
         Player.gold++;
+        game.RunUntil(() => !game.IsShown("ErrorLine"));
         game.Click("dialogButton1");
         Assert.Equal((0, slots + 1), (Player.gold, Player.inventory.Count));
         Assert.True(game.IsShown($"empty_{slots + 1}"));

@@ -34,7 +34,7 @@ public sealed class ItemTemplateRecipeCreationRule : Asset
         recipe.craftPointsNeeded = Maths.RoundToInt(craftingTimeIncreasePercent * recipe.craftPointsNeeded);
         recipe.craftingExperienceGiven = Maths.RoundToInt(craftingXPIncreasePercent * recipe.craftingExperienceGiven);
         recipe.requiredSkills.AddRange(additionalSkills);
-        recipe.ingredients.AddRange(additionalIngredients);
+        recipe.ingredients.AddRange(additionalIngredients.Select(ingredient => ingredient.Clone()));
         template.derivedCraftingRecipes.Add(recipe);
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class ItemInstance
     /// <summary>Wears an effect off if it is spent.</summary>
     public void ExpireEffect(ActiveEffect effect, CombatSession? session)
     {
-        if (effect.effectDuration > 0 || effect.isPermanent) return;
+        if (effect.effectDuration is > 0 or ActiveEffect.PERMANENT_DURATION || effect.isPermanent) return;
 
         effect.gameEffect?.CustomEffectWearsOffLogic(session, this, SourceOf(effect, session), effect, false);
     }

@@ -101,10 +101,15 @@ public partial class ItemTemplate : Asset, IGameAttributes, IDisplayableItem
     public List<Recipe> craftingRecipes = [];
     public int craftingExperienceGiven;
 
-    /// <summary>Names that a writer left out follow from the asset name.</summary>
+    /// <summary>Fills what a writer may leave out; copying an ingredient gives it the uid of its kind.</summary>
     protected internal override void HandleLoaded()
     {
         if (itemName.Length == 0) itemName = name;
         if (sortName.Length == 0) sortName = itemName;
+        foreach (var recipe in craftingRecipes)
+        {
+            recipe.parentItemLevel = itemLevel;
+            recipe.ingredients = recipe.ingredients.ConvertAll(ingredient => ingredient.Clone());
+        }
     }
 }
