@@ -36,7 +36,7 @@ public static class DatabaseManager
         {
             var skills = profession.skillTrees
                 .SelectMany(tree => tree.nodePositions)
-                .Select(node => SkillDatabase.instance.GetSkillByName(node.skillName))
+                .Select(node => node.skill)
                 .OfType<IngredientStackSplittingCrafterSkill>();
             var wares = ItemDatabase.instance.itemTemplates.FindAll(template => template.craftedBy == profession);
             foreach (var skill in skills)

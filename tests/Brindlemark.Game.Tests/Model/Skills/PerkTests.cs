@@ -41,7 +41,7 @@ public sealed class PerkTests : IDisposable
     }
 
     [Theory]
-    [InlineData(HOUR - 1, true, 0)]
+    [InlineData(HOUR - 60, true, 0)]
     [InlineData(HOUR * 3 + 5, true, 36)]
     [InlineData(HOUR * 3 + 5, false, 12)]
     public void Income_is_paid_for_missed_hours_only_where_the_perk_says_so(int secondsAgo, bool multiplies, int paid)

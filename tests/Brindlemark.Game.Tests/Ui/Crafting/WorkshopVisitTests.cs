@@ -169,7 +169,7 @@ public class WorkshopVisitTests
         game.AddCrafter("Locksmith", level: 5);
         var chest = game.GiveItem("Farm Chest");
         chest.isUnlocked = false;
-        chest.containerContents.Add(new ItemQuantity(game.MakeItem("Wall Honey"), 2));
+        Player.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem("Wall Honey"), 2);
         game.Click("Locksmith_idle_action");
         Assert.True(game.Shows("Unlock Items") && game.Shows("Unlockable in 25s"));
 
@@ -188,7 +188,7 @@ public class WorkshopVisitTests
         game.AddCrafter("Locksmith", level: 5);
         var chest = game.GiveItem("Farm Chest");
         chest.isUnlocked = true;
-        chest.containerContents.Add(new ItemQuantity(game.MakeItem("Wall Honey"), 2));
+        Player.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem("Wall Honey"), 2);
         game.Click("Locksmith_idle_action");
         game.Click("Craft_Farm Chest");
         Assert.Equal((2, GameState.OpeningContainerByCrafter), (Owned("Wall Honey"), GameManager.instance.gameState));

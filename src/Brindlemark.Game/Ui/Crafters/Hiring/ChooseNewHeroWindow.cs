@@ -26,6 +26,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     // Also on the way back from the perk chooser.
     protected override void HandleEnabled()
     {
+        if (ChooseNewCrafterWindow.isOpen)
+            return; // it shares this game state and stands in front
         NavigationPanel.OnNavigateBackWardClick = NavigateBack;
         NavigationPanel.OnNavigateForwardClick = AddNewHeroClass;
         Refresh();

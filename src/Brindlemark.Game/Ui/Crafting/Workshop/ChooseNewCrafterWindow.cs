@@ -7,6 +7,8 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
 
     private Pool<NewHireItem> tiles = null!;
 
+    public static bool isOpen { get; private set; }
+
     private static int Price => GameManager.instance.priceForNextCrafter;
 
     public override void Init()
@@ -24,10 +26,14 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
     {
         var build = GameManager.instance.bundleVersionCode;
         tiles.Show(CrafterDatabase.instance.crafterTemplates.Where(profession => profession.build <= build), FillTile);
+        IsActive = true;
         GameManager.instance.PushGameStateToStack(GameState.ChooseNewCrafter);
         MoveToFront();
-        IsActive = true;
     }
+
+    protected override void HandleEnabled() => isOpen = true;
+
+    protected override void HandleDisabled() => isOpen = false;
 
     public void DisplayForTutorialOnHiring()
     {
