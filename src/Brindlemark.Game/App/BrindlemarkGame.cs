@@ -16,7 +16,9 @@ public sealed class BrindlemarkGame : IApplication
         }
         else
         {
-            stage.Root.Add(new LoadScene(Task.Run(LoadContent)));
+            var (content, scale) = (Task.Run(LoadContent), stage.PixelsPerUnit);
+            content.ContinueWith(_ => Preload.Run(scale), TaskContinuationOptions.OnlyOnRanToCompletion);
+            stage.Root.Add(new LoadScene(content));
         }
     }
 

@@ -120,6 +120,15 @@ public sealed partial class Painter
         Stroke(box, 22, Tone.Ink.Fade(.8f), 4);
     }
 
+    /// <summary>The light that catches the lower edge of a hollow, so that it shows on dark wood too.</summary>
+    public void Lip(SKPath hollow)
+    {
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.ClipPath(hollow, SKClipOperation.Difference);
+        canvas.Translate(0, 6);
+        Fill(hollow, Tone.Text.Fade(.13f));
+    }
+
     /// <summary>A shape with a coloured rim between two lines of ink.</summary>
     public void Rim(SKPath path, SKColor colour, float width)
     {

@@ -82,6 +82,7 @@ public sealed partial class Painter
         canvas.RotateDegrees(rotation);
         canvas.Scale(Math.Min(box.Width, box.Height) / 512);
         canvas.Translate(-256, -256);
-        Fill(Icons.Path(name), colour);
+        // The package's tick is too thin to be read on a button.
+        Fill(Icons.Path(name == "check-mark" ? "check" : name), colour);
     }
 }

@@ -5,6 +5,16 @@ namespace Brindlemark.Game.Ui.Look;
 /// <content>What fills the sides of a wide window.</content>
 public sealed partial class Painter
 {
+    /// <summary>What stands on each of the shelves, from the post outward.</summary>
+    private static readonly string[][] Stock =
+    [
+        ["round-potion", "standing-potion", "potion-ball", "square-bottle", "honey-jar Gold", "corked-tube GreenBrew"],
+        ["round-shield", "visored-helm", "breastplate", "boots", "gauntlet", "cloak Cloth"],
+        ["book-pile Magic", "bookshelf Copper", "crystal-ball Sapphire", "scroll-unfurled", "candle-holder Gold"],
+        ["bread", "cheese-wedge Gold", "pumpkin Fire", "mushroom", "herbs-bundle", "grapes Magic"],
+        ["wooden-crate", "barrel Timber", "chest Copper", "powder-bag", "barrel Leather", "knapsack"],
+    ];
+
     /// <summary>The rest of the shop in shadow, behind a post that stands at the left edge.</summary>
     public void Side(float width)
     {
@@ -14,21 +24,12 @@ public sealed partial class Painter
             var wall = Tone.Hex("2C4F4E");
             Gradient(whole, [wall, wall.Darker(.35f)]);
             Paper(Box(0, 0, width, HEIGHT), wall);
-            string[][] goods =
-            [
-                ["round-potion", "standing-potion", "potion-ball", "square-bottle", "honey-jar", "corked-tube"],
-                ["round-shield", "visored-helm", "breastplate", "boots", "gauntlet", "cloak"],
-                ["book-pile", "bookshelf", "crystal-ball", "scroll-unfurled", "candle-holder", "hourglass"],
-                ["bread", "cheese-wedge", "pumpkin", "mushroom", "herbs-bundle", "grapes"],
-                ["wooden-crate", "barrel", "chest", "wooden-crate", "barrel", "knapsack"],
-            ];
-            Dye[] dyes = [Dye.Copper, Dye.Of("7FB0A8", "3F6F70"), Dye.Timber, Dye.Magic, Dye.Moss, Dye.Gold, Dye.Steel];
-            for (var shelf = 0; shelf < goods.Length; shelf++)
+            for (var shelf = 0; shelf < Stock.Length; shelf++)
             {
                 var y = 620 + shelf * 400;
                 for (var x = 250f; x < width; x += 240)
-                    Icon(goods[shelf][(int)(x / 240) % 6], Box(x, y - 192, 196, 196),
-                        dyes[((int)(x / 240) + shelf * 2) % dyes.Length]);
+                    Sprites.Parse(Stock[shelf][(int)(x / 240) % Stock[shelf].Length]).Draw(canvas,
+                        Box(x, y - 192, 196, 196));
                 Fill(Box(190, y, width, 34), 6, Tone.Hex("4A3020"));
                 Fill(Box(190, y, width, 8), 4, Tone.Hex("7A5436"));
             }

@@ -41,6 +41,7 @@ public sealed partial class Painter
     {
         using var path = Round(box, box.Width * TILE_CORNER);
         Gradient(path, [hollow.Fade(.6f), Tone.WoodDark.Fade(.35f)]);
+        Lip(path);
         if (glowing)
             Stroke(path, Tone.BrassLight, 14);
         Stroke(path, glowing ? Tone.Ink : Tone.Ink.Fade(.85f), 6);

@@ -57,11 +57,10 @@ public static partial class Portraits
         canvas.DrawPath(Svg($"M-38 890 L-70 1200 L130 1200 L128 880Z"), paint);
         Line(canvas, "M-40 880 Q-66 1000 -76 1200 M122 860 Q112 1000 118 1200", Tone.Ink, 12);
 
-        using var hand = new SKPath(Icons.Path("palm"));
-        var raised = SKMatrix.CreateTranslation(606, 402)
-            .PreConcat(SKMatrix.CreateRotationDegrees(10)).PreConcat(SKMatrix.CreateScale(.5f, .5f));
-        hand.Transform(in raised);
-        Patch(canvas, hand, skin);
+        Patch(canvas, @"M664 680 C640 630 604 590 600 556 C600 528 634 530 662 574 L650 452 C648 420 686 416 690 448
+            L694 430 C694 398 734 398 734 432 L738 446 C742 416 778 420 776 454 L780 486 C786 460 818 466 812 500
+            C806 580 790 640 756 676Z", skin);
+        Line(canvas, "M690 448 L698 530 M736 440 L734 526 M778 480 L770 538", Tone.Ink, 10);
         Line(canvas, "M762 1120 Q754 900 708 690", cloth, 122);
         Line(canvas, "M652 680 L764 668", trim, 34);
     }

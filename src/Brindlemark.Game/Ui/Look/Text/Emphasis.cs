@@ -48,15 +48,19 @@ public static class Emphasis
         });
     }
 
-    /// <summary>The glaring corners of the colour cube stand for the names of their hues.</summary>
-    private static string? PureColourName(SKColor colour) => ((uint)colour & 0xFFFFFF) switch
+    /// <summary>Glaring primaries would jar with the gouache; they stand for the names of their hues.</summary>
+    private static string? PureColourName(SKColor colour)
     {
-        0xFF0000 => "red",
-        0x00FF00 => "green",
-        0x00FFFF => "cyan",
-        0xFFFF00 => "yellow",
-        _ => null,
-    };
+        colour.ToHsv(out var hue, out var saturation, out _);
+        return saturation < 70 ? null : hue switch
+        {
+            < 6 or > 354 => "red",
+            > 55 and < 65 => "yellow",
+            > 100 and < 135 => "green",
+            > 172 and < 188 => "cyan",
+            _ => null,
+        };
+    }
 
     private static float Luminance(SKColor colour) =>
         .2126f * Linear(colour.Red) + .7152f * Linear(colour.Green) + .0722f * Linear(colour.Blue);

@@ -20,16 +20,19 @@ public static class Fonts
     ];
 
     private static readonly (char Sign, string Icon)[] Signs =
-        [('⇄', "swap"), ('⮉', "up"), ('☁', "fluffy-cloud"), ('★', "round-star"), ('✓', "check")];
+        [('⇄', "swap"), ('⮉', "up"), ('☁', "cloud"), ('★', "round-star"), ('✓', "check")];
 
     public static FontFamily Family(Typeface face, FontStyle cut) => face == Typeface.Story ? Story : Book[(int)cut];
 
     public static void InstallSigns()
     {
-        if (TextFont.Signs.Count > 0)
-            return;
-        foreach (var (sign, icon) in Signs)
-            TextFont.Signs[sign] = (canvas, box, colour) => new Painter(canvas).Mark(icon, box, colour);
+        lock (Signs)
+        {
+            if (TextFont.Signs.Count > 0)
+                return;
+            foreach (var (sign, icon) in Signs)
+                TextFont.Signs[sign] = (canvas, box, colour) => new Painter(canvas).Mark(icon, box, colour);
+        }
     }
 
     private static SKTypeface Open(string file) => FontFamily.Open(file, Art.Open(file));

@@ -9,7 +9,7 @@ public class Bar : Node
 
     public Bar()
     {
-        (MinHeight, Overhang) = (58, 4);
+        (MinHeight, Overhang) = (58, 8);
         Label = Add(ThemedText.Centred(TextStyle.Label, outline: 4));
         (Label.IgnoresLayout, Label.Place) = (true, Place.Fill((15, 0)));
         Skin.BarText(Kind)?.ApplyToText(Label);
@@ -60,11 +60,13 @@ public class Bar : Node
         SKColor frame)
     {
         var radius = Painter.BarRadius(box);
-        context.DrawKept((typeof(Bar), trough, frame), box, 4, (canvas, place) =>
+        context.DrawKept((typeof(Bar), trough, frame), box, 8, (canvas, place) =>
         {
             var painter = new Painter(canvas);
-            painter.Fill(place, radius, trough);
-            painter.Stroke(place, radius, frame, 6);
+            using var hollow = Shapes.Round(place, radius);
+            painter.Lip(hollow);
+            painter.Fill(hollow, trough);
+            painter.Stroke(hollow, frame, 6);
         });
         if (share <= 0)
             return;

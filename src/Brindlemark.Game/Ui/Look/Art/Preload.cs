@@ -1,0 +1,26 @@
+namespace Brindlemark.Game.Ui.Look;
+
+/// <summary>
+/// Does the slow first steps of drawing beside the loop, so that no screen stutters when it is first opened.
+/// </summary>
+public static class Preload
+{
+    private static readonly RoomLook[] Rooms = [RoomLook.Shop, RoomLook.Crafters, RoomLook.Inventory, RoomLook.Options];
+
+    /// <summary>The content must be loaded, since the parts take their colours from the theme.</summary>
+    public static void Run(float pixelsPerUnit)
+    {
+        foreach (var look in Rooms)
+            new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
+        new Counter().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.COUNTER), pixelsPerUnit);
+
+        var wares = ContentLibrary.Current.All<ItemTemplate>().Select(item => Sprites.IconOf(item.displaySprite));
+        foreach (var icon in Roles.All.SelectMany(group => group.Roles).Select(role => role.Icon).Concat(wares))
+            Icons.Silhouette(icon);
+        foreach (var person in Enumerable.Range(0, People.COUNT).Select(People.Number))
+        {
+            Faces.Part("head", person.Head);
+            Faces.Part("expression", person.Expression);
+        }
+    }
+}
