@@ -35,7 +35,7 @@ public sealed class Credits : Column
 
     private void ToggleLicence()
     {
-        using var reader = new StreamReader(typeof(Credits).Assembly.GetManifestResourceStream("art/font-licence.txt")!);
+        using var reader = new StreamReader(Art.Open("font-licence.txt"));
         var paragraphs = reader.ReadToEnd().ReplaceLineEndings("\n").Split("\n\n").Select(text => text.Replace('\n', ' ').Trim('-', ' '));
         licence.Text = licence.Text == "" ? Markup.Literal(string.Join("\n\n", paragraphs)) : "";
     }
