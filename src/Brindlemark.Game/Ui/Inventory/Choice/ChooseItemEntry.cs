@@ -7,13 +7,17 @@ public sealed class ChooseItemEntry : Plank
 {
     public const float HEIGHT = 304;
 
+    private const float TEXT_WIDTH = 888;
+    private const float HIGHEST_DETAIL = 160;
+
     /// <summary>The row's position in the list as it is shown.</summary>
     public int listIndex = -1;
     public string uniqueEntryId = "";
 
     private readonly Tile imageItem = new() { Width = 200, Height = 200 };
     private readonly LevelShield textItemLevel = new() { Name = "Level" };
-    private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name };
+    private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name, Width = 0, Grow = 1 };
+    private readonly Amount textPrice = new() { Name = "Price", Style = TextStyle.Label };
     private readonly ThemedText textItemNotAvailable = new()
     {
         Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft,
@@ -21,7 +25,6 @@ public sealed class ChooseItemEntry : Plank
     private readonly ThemedText textItemDetail = new()
     {
         Name = "Detail", Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start,
-        Height = 0, Grow = 1,
     };
 
     private readonly RoundButton imageActionIcon = new();
@@ -38,8 +41,12 @@ public sealed class ChooseItemEntry : Plank
                 new Pressable { Name = "Icon", OnClick = () => leftIconCallback(listIndex), Children = [imageItem] },
                 new Column
                 {
-                    Width = 0, Grow = 1, Height = HEIGHT - 36,
-                    Children = [textItemName, textItemNotAvailable, textItemDetail],
+                    Width = TEXT_WIDTH,
+                    Children =
+                    [
+                        new Row { Gap = 16, Children = [textItemName, textPrice] }, textItemNotAvailable,
+                        textItemDetail,
+                    ],
                 },
                 imageActionIcon,
             ],
@@ -61,15 +68,23 @@ public sealed class ChooseItemEntry : Plank
 
         imageItem.Icon = null;
         kind?.DisplayItem(imageItem);
-        imageItem.Quality = QualitySystem.GetBandIndex(entry.quality);
+
+        // A recipe has no quality yet.
+        var isMereKind = entry is { playerInventoryIndex: < 0, quality: 0 };
+        imageItem.Quality = isMereKind ? -1 : QualitySystem.GetBandIndex(entry.quality);
         imageItem.Count = showQuantityInsteadOfLevel ? $"x{entry.quantity}" : "";
         (textItemLevel.Text, textItemLevel.IsActive) = ($"{kind?.itemLevel}", !showQuantityInsteadOfLevel);
 
         var lacksMark = entry.hasEffects && !entry.itemName.Contains(ItemTemplate.ASTERISK_SYMBOL);
         textItemName.Text = entry.itemName + (lacksMark ? " <i>*</i>" : "");
         textItemNotAvailable.Text = entry.itemNotAvailableReason;
-        textItemDetail.Text = leadWithQuality
-            ? $"<color=#{band.ColorHTMLRGBA}>{band.qualityName}({entry.quality})</color>\r\n{entry.vanillaDescription}"
-            : entry.vanillaDescription;
+        textPrice.Text = BrindlemarkUtils.AmountToLocalFormat(entry.price);
+
+        var lead = $"<color=#{band.ColorHTMLRGBA}>{band.qualityName}({entry.quality})</color>\r\n";
+        textItemDetail.Text = (leadWithQuality ? lead : "") + ItemBlurb.Set(entry.vanillaDescription, kind);
+
+        // A short text sits in the middle of the row; a long one shrinks to fit it.
+        textItemDetail.Height = null;
+        textItemDetail.Height = Math.Min(textItemDetail.Measure(TEXT_WIDTH).Y, HIGHEST_DETAIL);
     }
 }

@@ -47,6 +47,10 @@ public sealed class InventoryItemView : Pressable
 
     public bool isSelected { get => imageItem.IsSelected; set => imageItem.IsSelected = value; }
 
+    /// <summary>A single piece that could never stack needs no count.</summary>
+    public static string CountOf(ItemQuantity stack) =>
+        stack is { quantity: 1, itemDetails.isGeneric: false } ? "" : $"x{stack.quantity}";
+
     /// <summary>A stack that would join one at home lies on green, one that cannot be used on red.</summary>
     public void Setup(
         int ordinal, ItemQuantity? stack, bool isUsable, bool showStack, Action<InventoryItemView>? clickCallback,
@@ -59,7 +63,7 @@ public sealed class InventoryItemView : Pressable
         if (stack is not { isEmpty: false }) return;
 
         stack.itemDetails.DisplayItem(imageItem);
-        imageItem.Count = stack is { quantity: 1, itemDetails.isGeneric: false } ? "" : $"x{stack.quantity}";
+        imageItem.Count = CountOf(stack);
         imageItem.Ground = showStack ? Tone.Mix(Skin.Tile, Tone.Leaf, .5f)
             : isUsable ? null : Tone.Mix(Skin.Tile, Tone.Brick, .5f);
     }

@@ -80,9 +80,9 @@ public sealed class ItemDetailPanel : Plank
         if (stack is not { itemDetails: var item }) return;
 
         item.DisplayItem(imageItem, textItemName);
-        imageItem.Count = $"x{stack.quantity}";
+        imageItem.Count = InventoryItemView.CountOf(stack);
         textItemQuality.Text = item.displayableItemTypeWithQuality;
-        textItemDescription.Text = item.GetComparisonDisplayDetails(null);
+        textItemDescription.Text = ItemBlurb.Set(item.GetComparisonDisplayDetails(null), item.itemTemplate);
         level.Value = $"Level {item.itemLevel}";
 
         var count = showIndividualPrice ? 1 : stack.quantity;
