@@ -32,9 +32,12 @@ public partial class GameEffect
             if (EffectProhibitedOnUnit(application.Session, application.Collection, holder))
                 continue;
             last = MakeRecord(holder, application);
-            if (!EffectTriggersStackingOnUnit(application.Collection, holder))
+            var held = EffectTriggersStackingOnUnit(application.Collection, holder)
+                ? holder.GetStackingActiveEffect(application.Collection, stackingClass, effectDurationUnit)
+                : null;
+            if (held is null)
                 Bestow(holder, last, application);
-            else if (holder.GetStackingActiveEffect(application.Collection, stackingClass, effectDurationUnit) is { } held)
+            else
                 Stack(holder, held, last, application);
         }
         return last;

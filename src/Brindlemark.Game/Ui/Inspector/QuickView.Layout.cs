@@ -48,7 +48,7 @@ public sealed partial class QuickView
                 backButton = new RoundButton
                 {
                     Name = PREV_BUTTON_OBJECT_NAME, Mark = "back", IsSilent = true, IgnoresLayout = true,
-                    Place = Place.Anchored(Anchor.TopLeft, 0, -128, 124, 124),
+                    Place = Place.Anchored(Anchor.TopLeft, -38, -76, 124, 124),
                 },
                 quickViewCloseButton = new RoundButton
                 {
@@ -73,15 +73,15 @@ public sealed partial class QuickView
     /// <summary>As high as the card's rows, until the card would reach the beam and the counter.</summary>
     private sealed class CardScrollView : ThemedScrollView
     {
-        private const float TALLEST = 1500;
+        private const float TALLEST = 1440;
+
+        private bool isArranging;
 
         protected override Vector2 MeasureContent(float room)
         {
             var wish = base.MeasureContent(room);
-            return isArranging ? wish : wish with { Y = Math.Min(wish.Y, TALLEST) };
+            return isArranging ? wish : wish with { Y = Math.Min(MathF.Ceiling(wish.Y) + 1, TALLEST) };
         }
-
-        private bool isArranging;
 
         protected override void ArrangeChildren(SKRect inside)
         {

@@ -43,10 +43,11 @@ public sealed class EffectEngineTests : IDisposable
     public void A_prohibited_class_refuses_only_effects_of_its_own_time_unit(string held, bool isApplied)
     {
         Poison.prohibitedEffectStackingClasses = [game.Effect(held).stackingClass];
-        game.Effect(held).ApplyTo(monster, fight);
+        var sword = game.MakeItem("Kitchen Sword");
+        game.Effect(held).ApplyTo(sword, fight);
 
-        Assert.Equal(isApplied, Poison.ApplyTo(monster, fight) is not null);
-        Assert.Equal(isApplied ? 2 : 1, monster.activeEffectCount);
+        Assert.Equal(isApplied, Poison.ApplyTo(sword, fight) is not null);
+        Assert.Equal(isApplied ? 2 : 1, sword.activeEffectCount);
     }
 
     [Theory]

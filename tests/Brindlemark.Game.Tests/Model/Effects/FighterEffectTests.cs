@@ -102,11 +102,11 @@ public sealed class FighterEffectTests : IDisposable
         hero.IncrementExperience(heroClass.XPForNextLevel(3) + heroClass.XPGainForLevel(4) / 2, true);
 
         game.Effect("Great Deed").ApplyTo(hero, magnitude: 2);
-        Assert.Equal(6, hero.level);
+        Assert.Equal(6, heroClass.GetLevelForXP(hero.experience));
         Assert.InRange(hero.experience - heroClass.XPForNextLevel(5) - heroClass.XPGainForLevel(6) / 2, -1, 1);
 
         game.Effect("Great Deed").ApplyTo(hero, magnitude: 500);
-        Assert.Equal(heroClass.heroMaxLevel, hero.level);
+        Assert.Equal(heroClass.XPForNextLevel(heroClass.heroMaxLevel - 1), hero.experience);
     }
 
     [Fact]

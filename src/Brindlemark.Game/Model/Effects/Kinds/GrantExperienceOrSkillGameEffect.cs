@@ -56,12 +56,13 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         if (IsResetting || hero.heroClass is not { } heroClass)
             return;
 
-        var levelBefore = hero.level;
+        // A hero's own level moves only when the player claims it; the grant goes by the level earned.
+        var levelBefore = heroClass.GetLevelForXP(hero.experience);
         var granted = ExperienceFor(
-            magnitude, hero.level, heroClass.heroMaxLevel, hero.experience,
+            magnitude, levelBefore, heroClass.heroMaxLevel, hero.experience,
             level => heroClass.XPForNextLevel(level - 1), MathF.Truncate);
         hero.IncrementExperience(granted, false);
-        if (hero.level > levelBefore)
+        if (heroClass.GetLevelForXP(hero.experience) > levelBefore)
             HeroDetailsView.CheckLevelUp?.Invoke();
     }
 
@@ -103,7 +104,7 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         var hasLearned = false;
         foreach (var skill in skillsToGrant.Where(skill => !hero.HasSkill(skill, true)))
         {
-            hero.LearnSkill(skill, -1, "", 0);
+            hero.LearnSkill(SkillDatabase.instance.GetSkillByName(skill)?.uid ?? skill, -1, "", 0);
             hasLearned = true;
         }
         foreach (var perk in perksToGrant.Where(perk => !hero.HasPerk(perk.uid)))

@@ -18,6 +18,8 @@ public sealed partial class QuickView
         if (template is not null)
             headerImageClickCallback = () => ShowKindOf(npc, template);
         SetBody(template?.displayDescription ?? "");
+        AddProfiles("Sells:", npc.sellingProfiles);
+        AddProfiles("Buys:", npc.buyingProfiles);
 
         AddHeading("Details:");
         AddFact("Gender:", npc.gender == Gender.male ? "Male" : "Female");
@@ -30,8 +32,6 @@ public sealed partial class QuickView
             AddFact("Sprite:", npc.spriteName);
         AddFact("Last Visit:", npc.lastVisitRelativeTime);
         AddFact("Trades:", $"{npc.tradeCount}");
-        AddProfiles("Sells:", npc.sellingProfiles);
-        AddProfiles("Buys:", npc.buyingProfiles);
     });
 
     public void Show(NPCTemplate template) => Open(QuickViewFocusType.NPCTemplate, template, () =>

@@ -25,7 +25,7 @@ public sealed partial class QuickView
             var band = item.qualityLevel;
             var gain = item.itemPrice - template.itemPrice;
             SetHeader(
-                template.displaySprite, item.displayName, item.displayableItemType,
+                template.displaySprite, MarkedName(item), item.displayableItemType,
                 Coloured(band, $"{band.qualityName} ({item.itemQualityInt})"), Worth(item.itemPrice, gain, band));
             header.ShowQuality(item.itemQualityInt);
             SetBody(template.description + (isPreview ? template.randomComment : ""));
@@ -46,6 +46,9 @@ public sealed partial class QuickView
                 AddProvenance(item.itemProvenance?.itemOrigin);
         });
     }
+
+    // Without the blank before them, the marks cannot end up alone on a line.
+    private static string MarkedName(ItemInstance item) => item.displayName.Replace(" <color=yellow>", "<color=yellow>");
 
     private static string Coloured(QualityLevel band, string text) => $"<color=#{band.ColorHTMLRGB}>{text}</color>";
 
@@ -99,7 +102,7 @@ public sealed partial class QuickView
         slot =>
         {
             var item = slot.itemDetails;
-            var title = item.displayName + (slot.quantity >= 2 ? $" x{slot.quantity}" : "")
+            var title = MarkedName(item) + (slot.quantity >= 2 ? $" x{slot.quantity}" : "")
                 + (item.isQuestItem ? " [QUEST ITEM]" : "");
             AddLink(item.itemTemplate?.displaySprite, title, item.qualityLevel.QualityDisplay(item.itemQualityInt), () => Show(item))
                 .ShowQuality(item.itemQualityInt);

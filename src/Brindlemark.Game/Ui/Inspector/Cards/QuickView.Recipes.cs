@@ -54,9 +54,8 @@ public sealed partial class QuickView
         var remarks = $"<color={colour}>You have {owned}</color>"
             + (ingredient.allowSwapBetweenIngredientClass ? $"    {SWAPPABLE}" : "")
             + (least > 0 ? $"    Min Quality: {least}" : "");
-        AddLink(
-            template.displaySprite, $"<color={colour}>{template.BaseItem.displayName.Trim()} x{ingredient.quantity}</color>",
-            remarks, () => Show(template.BaseItem));
+        var title = $"<color={colour}>{template.itemName} x{ingredient.quantity}</color>";
+        AddLink(template.displaySprite, title, remarks, () => Show(template.BaseItem));
     }
 
     private void AddUses(ItemTemplate template)

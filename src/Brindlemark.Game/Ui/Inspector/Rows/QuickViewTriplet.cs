@@ -10,7 +10,7 @@ public sealed class QuickViewTriplet : Pressable
 
     public QuickViewTriplet()
     {
-        MinHeight = 84;
+        MinHeight = 96;
         Add(stripe);
         Add(new Row { Padding = (24, 0), Gap = 24, Children = [text1, text2, text3] });
     }
@@ -23,5 +23,5 @@ public sealed class QuickViewTriplet : Pressable
     }
 
     /// <summary>Lets a tap on the line open something; without an action it lies still.</summary>
-    public void Link(Action? open) => (OnClick, IsEnabled, MinHeight) = (open, open is not null, open is null ? 84 : 96);
+    public void Link(Action? open) => (OnClick, IsEnabled) = (open, open is not null);
 }
