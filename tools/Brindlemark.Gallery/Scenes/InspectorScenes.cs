@@ -24,14 +24,11 @@ public static class InspectorScenes
     public static void Job(TestGame game)
     {
         var crafter = PlayerData.instance.crafters[0];
-        var potion = game.Kind("Small Healing Potion");
         game.Effect("Careful Hands").ApplyTo(crafter);
         PlayerData.instance.StartBoost(GlobalBoost.GOLD_BOOST_UID, 10, 1800);
-        var job = new CraftingRequest
-        {
-            crafterId = crafter.crafterId, itemTemplateUID = potion.uid, craftingRecipe = potion.baseRecipe,
-        };
-        job.EvaluateRequest();
+        game.Teach(crafter, "Steady Pour");
+        game.Bestow(crafter, "Careful Worker");
+        var job = game.StartJob(crafter, "Small Healing Potion", 5, 40);
         game.RunFor(7);
         QuickView.instance.Show(job);
     }
@@ -40,13 +37,8 @@ public static class InspectorScenes
     public static void Skill(TestGame game) => QuickView.instance.ShowCrafterSkill("Steady Pour", "");
 
     [Scene("card-perk")]
-    public static void Perk(TestGame game)
-    {
-        var crafter = PlayerData.instance.crafters[0];
-        var lodger = ContentLibrary.Current.Find<Perk>("Lodger")!;
-        crafter.perks.Add(new PerkAcquiredDetails(crafter.crafterId, lodger.uid, 1, "", ""));
-        QuickView.instance.Show(crafter.perks[^1]);
-    }
+    public static void Perk(TestGame game) =>
+        QuickView.instance.Show(game.Bestow(PlayerData.instance.crafters[0], "Lodger"));
 
     [Scene("card-profession")]
     public static void Profession(TestGame game) => QuickView.instance.Show(PlayerData.instance.crafters[0].crafterTemplate);

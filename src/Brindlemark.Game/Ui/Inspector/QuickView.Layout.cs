@@ -57,6 +57,7 @@ public sealed partial class QuickView
                 },
             ],
         });
+        textDescription.Attach(new GlossaryLink());
         window.Window.Ground = Tone.Hex("3A261E");
         window.Window.Padding = (24, 60, 24, 24);
         window.Window.Place = Place.Middle(Place.FIT, -70, 60);

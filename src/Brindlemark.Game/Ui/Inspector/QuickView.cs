@@ -42,6 +42,7 @@ public sealed partial class QuickView : InitializeableComponent
         quickViewCloseButton.OnClick += CloseImmediateAll;
         window.Dim.OnClick = CloseImmediateAll;
         header.OnPictureTapped = HandleHeaderTapped;
+        CodexPages.ShowGlossaryEntry += ShowGlossaryEntry;
     }
 
     /// <summary>One step back; from the first card, out.</summary>

@@ -112,7 +112,7 @@ public sealed partial class QuickView
         if (profiles.Count == 0)
             return;
         AddHeading(heading);
-        AddText($"<color=yellow>{profiles.ToDisplayString()}</color>");
+        AddText($"<color=yellow>{profiles.ToDisplayString().Replace(".,", ".")}</color>");
     }
 
     private void DescribeBand(Sprite? own, Sprite? usual, string title, string type, string range, string description)

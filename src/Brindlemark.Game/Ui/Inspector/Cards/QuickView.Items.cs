@@ -28,7 +28,7 @@ public sealed partial class QuickView
                 template.displaySprite, MarkedName(item), item.displayableItemType,
                 Coloured(band, $"{band.qualityName} ({item.itemQualityInt})"), Worth(item.itemPrice, gain, band));
             header.ShowQuality(item.itemQualityInt);
-            SetBody(template.description + (isPreview ? template.randomComment : ""));
+            SetBody($"<i>{DescriptionOf(template)}</i>{(isPreview ? template.randomComment : "")}");
 
             AddAttributes(item, template);
             AddRestrictions(template);
@@ -49,6 +49,9 @@ public sealed partial class QuickView
 
     // Without the blank before them, the marks cannot end up alone on a line.
     private static string MarkedName(ItemInstance item) => item.displayName.Replace(" <color=yellow>", "<color=yellow>");
+
+    private static string DescriptionOf(ItemTemplate template) =>
+        template.description.Length > 0 ? template.description : template.shortDescription;
 
     private static string Coloured(QualityLevel band, string text) => $"<color=#{band.ColorHTMLRGB}>{text}</color>";
 

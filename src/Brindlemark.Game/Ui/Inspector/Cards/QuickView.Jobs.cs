@@ -22,7 +22,7 @@ public sealed partial class QuickView
                 Worth(job.itemGoldPrice, gain, band));
             header.ShowQuality(job.quality);
             headerImageClickCallback = () => Show(template.BaseItem);
-            SetBody(template.description);
+            SetBody($"<i>{DescriptionOf(template)}</i>");
 
             AddHeading("Item Experience Bonus");
             AddFact($"{job.previousItemsCraftedCount} Crafted", $"Item quality +{job.craftedItemHistoryBoost}");
