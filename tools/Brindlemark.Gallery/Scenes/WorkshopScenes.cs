@@ -60,6 +60,7 @@ public static class WorkshopScenes
         game.Bestow(smith, "Careful Worker");
         game.Bestow(smith, "Silver Tongue");
         game.Effect("Strong Tea").ApplyTo(smith);
+        game.RunFor(7); // the toast goes
         smith.GetCrafterTemplateHistoryByUID(game.Kind("Cinder Axe").uid).RecordNewItem(40, 10);
         game.GiveIngredients("Cinder Axe", 8, 60);
         game.GiveIngredients("Cinder Axe", 2, 35);
@@ -95,6 +96,17 @@ public static class WorkshopScenes
         Open(game);
         game.Click("Alchemist_claiming_action");
         game.RunFor(2);
+    }
+
+    [Scene("workshop-tree")]
+    public static void Tree(TestGame game)
+    {
+        var locksmith = game.AddCrafter("Locksmith", "Pell Tumbler", 12);
+        game.Teach(locksmith, "Journeyman", "Quick Hands", "Bench Lockwork", "Bench Wisdom");
+        PlayerData.instance.gold = 2000;
+        Open(game);
+        game.Click("Locksmith_type");
+        game.Click("tabSkills");
     }
 
     [Scene("crafter-level-up")]

@@ -29,7 +29,8 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
     public override void Init()
     {
         (IsActive, Place) = (false, Place.Middle(1100, -100));
-        Add(new Rays { Place = Place.Centre(1000, 1000) });
+        Add(new Drawing(typeof(CrafterLevelupCelebrator), PaintShadow) { Place = Place.Anchored(Anchor.Centre, 0, -120, 1440, 1440) });
+        Add(new Rays { Place = Place.Centre(800, 800) });
         Add(textLevelUpBanner);
         Add(textLevel);
         RequestCelebrator += OnShowCelebrator;
@@ -59,6 +60,13 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
         MoveToFront();
         IsActive = true;
         AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CrafterLevelUp, request.ClassUID);
+    }
+
+    /// <summary>Sets the banner off from whatever texts lie behind it.</summary>
+    private static void PaintShadow(Painter painter, SKRect box)
+    {
+        for (var layer = 0; layer < 3; layer++)
+            painter.Glow(box.MidX, box.MidY, box.Width / 2, Tone.Night.Fade(.9f));
     }
 
     private void ShowMoment()

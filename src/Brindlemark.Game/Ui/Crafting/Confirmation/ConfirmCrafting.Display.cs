@@ -2,6 +2,9 @@ namespace Brindlemark.Game.Ui.Crafting;
 
 public sealed partial class ConfirmCrafting
 {
+    /// <summary>A longer recipe needs the room for itself.</summary>
+    private const int MOST_ROWS_WITH_CRAFTER = 2;
+
     private void DisplayCraftingQuantityAndDetails()
     {
         var (figures, request) = (new CraftingFigures(draft), draft.request);
@@ -14,6 +17,8 @@ public sealed partial class ConfirmCrafting
         previousRecipeButton.IsEnabled = nextRecipeButton.IsEnabled = draft.knownRecipeCount > 1;
         displayedIngredients.Show(draft.ingredients.Index(),
             (row, entry) => row.SetItem(entry.Index, entry.Item, Math.Max(1, request.quantity)));
+        crafterAtBench.IsActive = draft.ingredients.Count <= MOST_ROWS_WITH_CRAFTER;
+        crafterAtBench.Show(draft, figures);
 
         skillsDisplay.ShowSkills(request.skillsApplied);
         perksDisplay.ShowPerks(request);

@@ -12,6 +12,7 @@ public sealed partial class ConfirmCrafting
     private ThemedText textRankLimit = null!;
     private ThemedText textDescription = null!;
     private Node costFigures = null!;
+    private Grid returnFigures = null!;
     private ErrorStrip errorLine = null!;
     private Stat statTime = null!;
     private Stat statLabour = null!;
@@ -26,6 +27,7 @@ public sealed partial class ConfirmCrafting
     private RoundButton nextRecipeButton = null!;
     private ThemedScrollView ingredientsView = null!;
     private Pool<IngredientItem> displayedIngredients = null!;
+    private CrafterAtBench crafterAtBench = null!;
     private CraftingSkillsDisplay skillsDisplay = null!;
     private CraftingPerksDisplay perksDisplay = null!;
     private CraftingEffectsDisplay effectsDisplay = null!;
@@ -52,7 +54,11 @@ public sealed partial class ConfirmCrafting
                         BuildRecipeChooser(),
                     ],
                 },
-                ingredientsView = new ThemedScrollView { Grow = 1, Padding = (40, 16, 40, 24), Children = [ingredients] },
+                ingredientsView = new ThemedScrollView
+                {
+                    Grow = 1, Padding = (40, 16, 40, 16),
+                    Children = [new Column { Children = [ingredients, crafterAtBench = new CrafterAtBench { Grow = 1 }] }],
+                },
                 new Row
                 {
                     Height = 284, Padding = (40, 8, 40, 0), Gap = GAP, Align = Alignment.Stretch,
@@ -103,7 +109,7 @@ public sealed partial class ConfirmCrafting
         ],
     };
 
-    private Grid BuildReturns() => Chips(
+    private Grid BuildReturns() => returnFigures = Chips(
         statWorth = Chip("CraftWorth", "scales", Dye.Gold),
         statProfit = Chip("CraftProfit", "cash", Dye.Leaf),
         quantityControls = new Row

@@ -118,6 +118,7 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
         (errorLine.Text, errorLine.IsActive) = (text, text != "");
         costFigures.IsActive = text == "" && draft.maxQuantity > 0;
         quantityControls.IsActive = costFigures.IsActive && draft.template.isGeneric;
+        returnFigures.Columns = quantityControls.IsActive ? 3 : 2;
         quantitySlider.IsActive = quantityControls.IsActive && draft.maxQuantity >= LEAST_FOR_SLIDER;
     }
 

@@ -26,7 +26,7 @@ public abstract class CraftingDecals : Plank
             (decal.Name, decal.Find<Emblem>(true)!.Icon, decal.OnClick) = entry);
         var count = decals.Active.Count();
         vacancy.IsActive = count == 0;
-        grid.Columns = Math.Clamp(count, 1, MOST_AT_FULL_SIZE + 1);
+        grid.Columns = count > MOST_AT_FULL_SIZE ? (count + 1) / 2 : Math.Max(1, count);
         grid.CellSize = new(count > MOST_AT_FULL_SIZE ? 92 : 120);
     }
 

@@ -60,7 +60,7 @@ public sealed class IngredientItem : Plank
         var item = choice.chosenItem;
         (tile.Icon, tile.Quality, tile.IsGrey) = (choice.itemTemplate.displaySprite, item?.qualityBand ?? -1, item is null);
         textName.Text = $"{choice.itemTemplate.itemName} x{craftQuantity * choice.baseQuantityNeeded}";
-        (textQuality.Text, textQuality.IsActive) = (item?.qualityLevel.QualityDisplay(item.itemQualityInt) ?? "", item is not null);
+        textQuality.Text = item?.qualityLevel.QualityDisplay(item.itemQualityInt) ?? "<color=grey>No stack is enough</color>";
         (textNotes.Text, textOwned.Text) = (Notes(), $"x{choice.quantityOwned}");
         (textName.Colour, textOwned.Colour) = choice.maxCraftableItems > 0 ? (Tone.Text, Tone.Gain) : (Tone.Loss, Tone.Loss);
         nextButton.Mood = choice.possibleIngredientCount > 1 ? ButtonMood.Plain : ButtonMood.Off;

@@ -6,6 +6,8 @@ public sealed partial class Crafter
 {
     public const float HEIGHT = 250;
 
+    public static readonly SKColor NicheColour = Tone.Hex("D99A6A");
+
     private Person portrait;
     private ThemedText textTitle;
     private ThemedText textClass;
@@ -26,7 +28,7 @@ public sealed partial class Crafter
                 new Pressable
                 {
                     Name = $"{Profession.crafterName}_type", Place = Place.At(20, 10, 188, 200), OnClick = CrafterIconClick,
-                    Children = [portrait = new Person { Ground = Tone.Hex("D99A6A") }],
+                    Children = [portrait = new Person { Ground = NicheColour }],
                 },
             ],
         });

@@ -27,7 +27,13 @@ public sealed partial class CraftersList
             scrollView = new ThemedScrollView
             {
                 Place = Place.Fill(0, 408, 8, 238), Padding = (40, 16, 32, 40),
-                Children = [panelCraftEntries = new Column { Gap = GAP, Children = [hireTile = new NewHireItem()] }],
+                Children =
+                [
+                    panelCraftEntries = new Column
+                    {
+                        Gap = GAP, Children = [hireTile = new NewHireItem(), new Node { Grow = 1 }, new ToolShelf()],
+                    },
+                ],
             },
         ],
     });
