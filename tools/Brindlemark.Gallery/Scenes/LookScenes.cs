@@ -59,7 +59,7 @@ public static class LookScenes
         sheet.Add(new Banner { Text = "Level 12!", Height = 380 });
         sheet.Row(
             new Toast { Icon = Sprites.Parse("round-star"), Text = "XP +340" },
-            new Toast { Icon = Sprites.Parse("swap-bag Gold"), Text = "Party found 45gp!" },
+            new Toast { Icon = Sprites.Parse("swap-bag Gold"), Text = "+45 gold" },
             new Purse { Text = "12,480" });
         sheet.Row(new Person { Portrait = PortraitSprite.Of(61) }, new Node { Width = 30 },
             new Speech { Text = COLOURS, Grow = 1 });

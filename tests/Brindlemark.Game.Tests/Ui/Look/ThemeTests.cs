@@ -66,7 +66,8 @@ public class ThemeTests
         Assert.Equal(new SKRect(10, 5, 170, 80), picture.WorldRect);
         Assert.Equal(3, Assert.Single(picture.Effects).Width);
 
-        DisplaySprite.FromText("anvil").ApplyToImage(picture);
+        new DisplaySprite(new IconSprite("anvil")) { spriteColor = Tone.Brick }.ApplyToImage(picture);
+        Assert.Equal(new IconSprite("anvil", Dye.Of(Tone.Brick)), picture.Sprite);
         Assert.Empty(picture.Effects);
         Assert.Equal(new SKRect(0, 0, 200, 100), picture.WorldRect);
     }

@@ -116,8 +116,10 @@ public sealed partial class Painter
     /// <summary>A dark hollow under a figure or a short text.</summary>
     public void Chip(SKRect box)
     {
-        Fill(box, 22, Tone.Night.Fade(.42f));
-        Stroke(box, 22, Tone.Ink.Fade(.8f), 4);
+        using var hollow = Round(box, 22);
+        Lip(hollow);
+        Fill(hollow, Tone.Night.Fade(.6f));
+        Stroke(hollow, Tone.Ink.Fade(.8f), 4);
     }
 
     /// <summary>The light that catches the lower edge of a hollow, so that it shows on dark wood too.</summary>

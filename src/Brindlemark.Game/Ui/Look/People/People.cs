@@ -18,7 +18,7 @@ public static class People
     private static readonly string[] Grounds = ["D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C"];
     private static readonly string[] Moods =
         ["smile", "calm", "driven", "cheeky", "smile", "serious", "eyesClosed", "smileBig", "suspicious", "smile",
-            "solemn"];
+            "calm"];
     private static readonly string[] Beards =
         ["full2", "moustache3", "full3", "goatee2", "moustache9", "full4", "chin", "moustache2"];
 

@@ -44,8 +44,18 @@ public static class Sprites
             name.StartsWith(prefix, StringComparison.Ordinal) ? name[prefix.Length..] : null;
     }
 
-    public static Sprite? Tinted(Sprite? sprite, SKColor tint) =>
-        sprite is null || tint == SKColors.White ? sprite : new TintedSprite(sprite, tint);
+    /// <summary>An icon is dyed in the tint, which keeps its highlights; anything else is multiplied by it.</summary>
+    public static Sprite? Tinted(Sprite? sprite, SKColor tint) => sprite switch
+    {
+        _ when sprite is null || tint == SKColors.White => sprite,
+        IconSprite icon when tint.Alpha == 255 => icon with { Dye = Dye.Of(tint) },
+        _ => new TintedSprite(sprite, tint),
+    };
+
+    /// <summary>Gives a picture a sprite in a tint.</summary>
+    public static void Show(this Picture picture, Sprite? sprite, SKColor tint) => (picture.Sprite, picture.Colour) =
+        sprite is IconSprite
+            ? (Tinted(sprite, tint.WithAlpha(255)), SKColors.White.WithAlpha(tint.Alpha)) : (sprite, tint);
 
     /// <summary>The name a sprite is saved by; empty for one that was not made from a text.</summary>
     public static string NameOf(Sprite? sprite) => sprite switch

@@ -14,9 +14,5 @@ public sealed class ColoredSprite
 
     public static ColoredSprite FromText(string text) => new() { sprite = Sprites.Parse(text) };
 
-    public void ApplyToImage(Picture? image)
-    {
-        if (image is not null)
-            (image.Colour, image.Sprite) = (spriteColor, sprite);
-    }
+    public void ApplyToImage(Picture? image) => image?.Show(sprite, spriteColor);
 }

@@ -51,7 +51,7 @@ public sealed class DisplaySprite
             return;
         image.IsActive = sprite is not null;
         if (sprite is not null)
-            (image.Colour, image.Sprite) = (spriteColor, sprite);
+            image.Show(sprite, spriteColor);
         if (scale == Vector3.Zero)
             scale = Vector3.One;
         (image.Stretch, image.Rotation) = (new(scale.X, scale.Y), -rotation.Z);

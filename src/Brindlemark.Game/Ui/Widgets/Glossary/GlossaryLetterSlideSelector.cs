@@ -17,7 +17,7 @@ public sealed class GlossaryLetterSlideSelector : Part
 
     /// <param name="caption">The index page's big letter, which follows the finger.</param>
     public GlossaryLetterSlideSelector(Label caption)
-        : base(4)
+        : base(8)
     {
         (this.caption, MinHeight, Padding) = (caption, 100, (36, 0));
         Pointer.DragAxis = DragAxis.Horizontal;

@@ -11,7 +11,7 @@ public class Stat : Part
     };
 
     public Stat()
-        : base(4)
+        : base(8)
     {
         MinHeight = 104;
         Add(new Row

@@ -35,6 +35,7 @@ public class Person : Node
         {
             Switch(ref shield, value != "");
             shield?.Text = value;
+            FitShield();
         }
     }
 
@@ -55,6 +56,13 @@ public class Person : Node
     private object Look => (typeof(Person), Portrait, Expression, Ground ?? Skin.Niche, Rim, IsGrey);
 
     private SKColor Rim => IsSelected ? Skin.Selection : Skin.NicheRim;
+
+    protected override void HandleResized() => FitShield();
+
+    /// <summary>On a small portrait the shield gives way, or it would cover the mouth.</summary>
+    private void FitShield() => shield?.Place = Size.X < 260
+        ? Place.Anchored(Anchor.BottomRight, 22, 22, 74, 84)
+        : Place.Anchored(Anchor.BottomRight, 16, 30, 84, 98);
 
     private void Change<T>(ref T store, T value)
     {

@@ -21,9 +21,10 @@ public sealed class Rays() : Part(0)
             for (var i = 0; i < COUNT; i++)
                 path.AddPoly([middle, Tip(i), Tip(i + .5f)], true);
         });
-        var light = Tone.Lamplight;
-        using var shader = SKShader.CreateRadialGradient(middle, radius, [light, light.Fade(.7f), light.Fade(0)],
-            [0, .55f, 1], SKShaderTileMode.Clamp);
+        // Thin yellow turns olive on dark wood, so the rays redden as they fade.
+        SKColor[] light = [Tone.Lamplight, Tone.Hex("FFC555").Fade(.8f), Tone.Hex("FF8A2A").Fade(0)];
+        using var shader = SKShader.CreateRadialGradient(middle, radius, light,
+            [0, .6f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         painter.Canvas.DrawPath(rays, paint);
 
