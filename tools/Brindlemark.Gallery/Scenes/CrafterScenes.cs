@@ -69,15 +69,19 @@ public static class CrafterScenes
     }
 
     [Scene("crafter-items")]
-    public static void Items(TestGame game) => game.ShowDetails(Veteran(game, "Alchemist"), "tabKnownItems");
+    public static void Items(TestGame game)
+    {
+        game.GiveItem("Tana Leaves", 20);
+        game.ShowDetails(Veteran(game, "Alchemist"), "tabKnownItems");
+    }
 
     [Scene("container-from-bag")]
     public static void FromBag(TestGame game)
     {
         game.EmptyInventory(8);
-        var basket = game.GiveContainer("Picnic Basket", "Honey Cake", "Wobble Apples");
+        game.GiveContainer("Picnic Basket", "Honey Cake", "Wobble Apples");
         InventoryWindow.RequestShowMainInventory!();
-        dialogChestOpening.RequestToOpenInventoryContainer!(PlayerData.instance.inventory, basket.uniqueItemInstanceId, null, null);
+        game.Click("openContainerButton");
         game.RunFor(2);
     }
 

@@ -147,7 +147,7 @@ public class CrafterDetailsTests
         game.GiveItem("Strong Tea");
         game.ShowDetails(crafter);
         game.Click("navForward");
-        game.Click("ChooseAction_0");
+        game.Click("Craft_Strong Tea");
 
         Assert.Equal((0, GameState.CrafterDetails), (inventory.UsedSlotsCount(), GameManager.instance.gameState));
         Assert.True(game.Shows("Effects (1)"));

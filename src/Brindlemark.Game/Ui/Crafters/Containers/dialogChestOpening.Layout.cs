@@ -72,13 +72,18 @@ public sealed partial class dialogChestOpening
                 },
             ],
         });
+        window.Ribbon.Colour = Tone.Brick;
         window.Dim.OnClick = window.Window.OnClick = Hide;
     }
 
     private Column BuildFind()
     {
         var tile = new GameItemDisplay { Width = 196, Height = 196 };
-        var name = new ThemedText { Style = TextStyle.Small, Align = Alignment.Centre, Wraps = true, MaxLines = 2, Width = 264 };
+        var name = new ThemedText
+        {
+            Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true,
+            Width = 264, Height = 104, SmallestScale = 1,
+        };
         var place = new Column { Align = Alignment.Centre, Gap = 14, Children = [tile, name] };
         rewardItems.Add((place, tile, name));
         return place;
@@ -87,6 +92,7 @@ public sealed partial class dialogChestOpening
     private void ShowContents(ItemInstance container, List<ItemQuantity> contents)
     {
         container.DisplayItem(imageContainer);
+        (container.itemTemplate as ItemTemplateContainer)?.DisplayOpenStateItem(imageContainer);
         textContainerName.Text = container.itemTemplateName;
         textContainerQuality.Text = container.qualityLevel.QualityDisplay(container.itemQualityInt);
         objectEmptyContainer.IsActive = objectButtonDone.IsActive = false;

@@ -2,7 +2,6 @@ namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class CrafterDetails
 {
-    private const int LONGEST_NAME = 20;
     private static readonly Vector2 TreeArea = new(1320, 1520);
     private static readonly SKColor[] pageBackgrounds = [Tone.Board, Tone.Hex("27313D"), Tone.Board];
 
@@ -87,7 +86,19 @@ public sealed partial class CrafterDetails
                     new Pressable
                     {
                         Name = "LearningPoints", Width = 260, Height = 220, OnClick = () => DisplayPage(SKILLS_PAGE),
-                        Children = [textLPAvailable = new ThemedText { Style = TextStyle.Label, Align = Alignment.Centre }],
+                        Children =
+                        [
+                            textLPAvailable = new ThemedText
+                            {
+                                Style = TextStyle.Figure with { Size = 112 }, Align = Alignment.Centre, Outline = 5,
+                                Place = Place.Top(136, 8),
+                            },
+                            new ThemedText
+                            {
+                                Text = "LP Available", Style = TextStyle.Label, Colour = Tone.TextSoft,
+                                Align = Alignment.Centre, Place = Place.Bottom(56, 14),
+                            },
+                        ],
                     },
                 ],
             },
@@ -103,7 +114,7 @@ public sealed partial class CrafterDetails
             [
                 crafterRenameField = new ThemedTextField
                 {
-                    Name = "RenameField", Grow = 1, MaxLength = LONGEST_NAME, OnEndEdit = ApplyNewCrafterName,
+                    Name = "RenameField", Grow = 1, MaxLength = Recruit.LONGEST_NAME, OnEndEdit = ApplyNewCrafterName,
                 },
                 new Node { Width = 16 },
                 Tool("ClassInfo", "Class", "secret-book", ButtonMood.Plain, ShowQuickViewForClass),

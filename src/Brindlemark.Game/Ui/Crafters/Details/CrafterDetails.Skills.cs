@@ -47,7 +47,7 @@ public sealed partial class CrafterDetails
             ? $"<color=white>Cost: </color><color=#00FF00FF>{skill.skillGoldCost:N0} gp + {skill.skillCost} LP</color>"
             : $"<color=#CCCCCCFF>Required: <i>{skill.CannotLearnReason(crafter)}</i></color>";
         showingLearnSkillWindow = new LearnSkill { Name = "LearnSkill" };
-        showingLearnSkillWindow.Setup(skill.skillName, skill.displayableShortDescription.Replace("%CRLF%", "\n"), cost, isLearnable,
+        showingLearnSkillWindow.Setup(skill.skillName, Describe(skill), cost, isLearnable,
             Holds(skill), crafter.LevelSkillLearned(skill.uid, false), Learn, node.position, TreeArea, _ => QuickView.instance.Show(skill));
         skillTreeContainer.Add(showingLearnSkillWindow);
         node.IsSelected = true;
@@ -60,6 +60,11 @@ public sealed partial class CrafterDetails
         foreach (var node in nodes)
             node.IsSelected = false;
     }
+
+    // The short description is flavour; the summary before it says what the skill does.
+    private static string Describe(LearnableSkill skill) =>
+        $"<color=white><b>{skill.briefImpactSummary}</b></color>\n{skill.displayableShortDescription}"
+            .Replace("%CRLF%", "\n");
 
     private bool Holds(LearnableSkill skill) => crafter.HasSkill(skill, false);
 

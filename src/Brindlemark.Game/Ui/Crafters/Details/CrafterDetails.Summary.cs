@@ -42,6 +42,7 @@ public sealed partial class CrafterDetails
             IsStriped = tabCrafterStatsContainer.Children.Count % 2 == 0,
         };
         line.LeftLabel.Style = line.RightLabel.Style = TextStyle.Body;
+        line.RightLabel.Colour = line.LeftLabel.Colour;
         tabCrafterStatsContainer.Add(line);
     }
 
@@ -91,7 +92,7 @@ public sealed partial class CrafterDetails
         {
             if (record.crafterSkill is { } skill)
             {
-                AddRow(section, skill.uid, skill.skillName, $"Learned Lvl:{record.levelAcquired}", skill.displayableShortDescription,
+                AddRow(section, skill.uid, skill.skillName, $"Learned Lvl:{record.levelAcquired}", Describe(skill),
                     skill.displaySprite, () => QuickView.instance.Show(skill));
             }
         }

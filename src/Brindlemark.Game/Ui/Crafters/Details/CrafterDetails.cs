@@ -136,7 +136,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         imageXPBarFiller.Share = crafter.xpFiller;
         imageXPBarFiller.Caption =
             crafter.isMaxLevel ? "Max Level" : $"{crafter.experienceGainedThisLevel:N0}/{crafter.neededExperienceGainNextLevel:N0} XP";
-        textLPAvailable.Text = $"<size=100>{crafter.learningPointsAvailable}</size>\nLP Available";
+        textLPAvailable.Text = $"{crafter.learningPointsAvailable}";
         textLPAvailable.Colour = crafter.learningPointsAvailable > 0 ? Tone.BrassLight : Tone.TextSoft;
     }
 }

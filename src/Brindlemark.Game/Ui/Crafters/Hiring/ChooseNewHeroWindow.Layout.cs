@@ -2,8 +2,6 @@ namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class ChooseNewHeroWindow
 {
-    private const int LONGEST_NAME = 20;
-
     private readonly FixedGlossaryLink fixedGlossaryLink = new();
     private Room room = null!;
     private Pool<CallingTile> classTiles = null!;
@@ -16,7 +14,7 @@ public sealed partial class ChooseNewHeroWindow
     private ThemedTextField inputTextField = null!;
     private ThemedText textNameHint = null!;
     private ThemedText textError = null!;
-    private ThemedButton textPronouns = null!;
+    private DropDownFace textPronouns = null!;
     private Emblem imageSilhouette = null!;
     private Emblem imageChosenPerk = null!;
     private ThemedText textPerkName = null!;
@@ -83,7 +81,7 @@ public sealed partial class ChooseNewHeroWindow
                 Grow = 1, Gap = 12,
                 Children =
                 [
-                    inputTextField = new ThemedTextField { Name = "NameField", MaxLength = LONGEST_NAME, OnChange = HandleNameTyped },
+                    inputTextField = new ThemedTextField { Name = "NameField", MaxLength = Recruit.LONGEST_NAME, OnChange = HandleNameTyped },
                     new Node
                     {
                         Height = 60,
@@ -98,7 +96,11 @@ public sealed partial class ChooseNewHeroWindow
                         Gap = 12,
                         Children =
                         [
-                            textPronouns = new ThemedButton { Name = "Pronouns", Grow = 1, Height = 116, OnClick = ChangePronouns },
+                            new Pressable
+                            {
+                                Name = "Pronouns", Grow = 1, Height = 104, OnClick = ChangePronouns,
+                                Children = [textPronouns = new DropDownFace()],
+                            },
                             new Node { Width = 12 },
                             new RoundButton { Name = "PreviousSilhouette", Mark = "back", Diameter = 100, OnClick = () => ChangeSilhouette(-1) },
                             imageSilhouette = new Emblem { Name = "Silhouette" },

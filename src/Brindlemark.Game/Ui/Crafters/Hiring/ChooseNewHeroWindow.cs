@@ -133,14 +133,14 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
         classTiles.Show(recruit.Callings.Index(), (tile, entry) =>
             tile.Setup(entry.Index, entry.Item, entry.Index == recruit.CallingId, SelectClass));
         (textHeroClass.Text, textHeroClass.Colour) = (calling.Name, calling.Refusal == "" ? Tone.Text : Tone.Loss);
-        textClassDescription.Text = calling.Refusal == "" ? calling.Description : $"<color=red>Not available.</color> {calling.Refusal}.";
+        textClassDescription.Text = calling.Description;
         (price.Text, price.Colour) = ($"{recruit.Price:N0} gp", PlayerData.instance.gold < recruit.Price ? Tone.Loss : Tone.BrassLight);
 
         foreach (var tile in avatarTiles.Active)
             tile.isSelected = tile.avatarId == recruit.AvatarId;
         imageNewAvatar.Portrait = AvatarDatabase.instance.avatarSprites.ElementAtOrDefault(recruit.AvatarId);
         imageSilhouette.Icon = SilhouetteDatabase.GetSilhouetteById(recruit.SilhouetteId);
-        textPronouns.Caption = recruit.Pronouns.demo;
+        textPronouns.Label.Text = recruit.Pronouns.demo;
 
         var perk = recruit.Perk;
         imageChosenPerk.Icon = perk?.displaySprite ?? Sprites.Parse("help Gold");

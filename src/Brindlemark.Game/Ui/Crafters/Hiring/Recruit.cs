@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Ui.Crafters;
 /// <summary>The choices made so far for somebody to hire, and the hiring itself.</summary>
 public sealed class Recruit(HireNewMode mode)
 {
+    public const int LONGEST_NAME = 24;
     private const int SHORTEST_NAME = 2;
     private const float CHOICE_REFUSAL_SECONDS = 1.5f;
     private const float HIRE_REFUSAL_SECONDS = 1.2f;

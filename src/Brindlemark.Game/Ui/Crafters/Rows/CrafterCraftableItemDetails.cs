@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Crafters;
 /// <summary>One kind of item that a crafter knows, with their history of it and the button that starts a job.</summary>
 public sealed class CrafterCraftableItemDetails : DescribedRow
 {
-    public const float HEIGHT = 296;
+    public const float HEIGHT = 316;
 
     private readonly Tile imageIcon = new();
     private readonly LevelShield textLevel = new();
@@ -24,11 +24,12 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
         picture.Add(imageIcon);
         picture.Add(textLevel);
         picture.OnClick = DoQuickView;
-        Line.Padding = (24, 8, 24, 16);
-        (Description.Style, Description.MaxLines) = (TextStyle.Aside with { Size = 40 }, 3);
+        Line.Padding = (24, 14, 24, 18);
+        Description.Style = TextStyle.Aside with { Size = 40 };
+        (Description.Height, Description.VerticalAlign) = (152, Alignment.Start);
         Texts.Add(Remark);
         Texts.Add(Description);
-        Line.Add(new Column { Width = 290, Gap = 4, Children = [textCraftingHistory, imageCraftButton] });
+        Line.Add(new Column { Width = 290, Gap = 10, Children = [textCraftingHistory, imageCraftButton] });
         imageCraftButton.OnClick = TryCrafting;
     }
 

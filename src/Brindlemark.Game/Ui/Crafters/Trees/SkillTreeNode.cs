@@ -11,7 +11,8 @@ public sealed class SkillTreeNode : Pressable
     {
         IsSilent = true;
         disc = Add(new SkillDisc());
-        power = Add(new LevelShield { Colour = Tone.Off, IsActive = false, Place = Place.Anchored(Anchor.BottomRight, 26, 26) });
+        power = Add(new LevelShield { Colour = Tone.Off, IsActive = false, Scale = .86f });
+        power.Place = Place.Anchored(Anchor.BottomRight, 34, 34);
     }
 
     public LearnableSkill skill { get; private set; } = null!;
