@@ -3,11 +3,16 @@ namespace Brindlemark.Testing;
 /// <summary>Crafters with some experience behind them, and containers for them to open.</summary>
 public static class StaffSetUp
 {
-    /// <summary>Hires a crafter for nothing, with every level up to the given one claimed, and without a perk.</summary>
+    /// <summary>
+    /// Hires a crafter for nothing, with every level up to the given one claimed, and without a perk.
+    /// </summary>
     public static CrafterData Employ(this TestGame game, string profession, string name = "Maribel Rook", int level = 1)
     {
         var template = CrafterDatabase.GetCrafterTemplateByName(profession)!;
-        var crafter = new CrafterData(template.uid, name) { avatarSpriteId = 3 * PlayerData.instance.crafters.Count + 1 };
+        var crafter = new CrafterData(template.uid, name)
+        {
+            avatarSpriteId = 3 * PlayerData.instance.crafters.Count + 1,
+        };
         PlayerData.instance.crafters.Add(crafter);
         crafter.IncrementExperience(template.GetXPForLevel(level));
 
@@ -40,7 +45,8 @@ public static class StaffSetUp
     /// <summary>Lets a crafter work on a container of the inventory until it is ready to be opened.</summary>
     public static void WorkOnContainer(this TestGame game, CrafterData crafter, ItemInstance container)
     {
-        var slot = PlayerData.instance.inventory.FindIndex(entry => entry.itemDetails.uniqueItemInstanceId == container.uniqueItemInstanceId);
+        var slot = PlayerData.instance.inventory.FindIndex(entry =>
+            entry.itemDetails.uniqueItemInstanceId == container.uniqueItemInstanceId);
         if (!crafter.crafterTemplate.StartOpening(crafter, slot))
             throw new VisitException($"{crafter.crafterName} cannot open {container.itemName}.");
         crafter.IncrementCrafting(crafter.currentCraftingRequest.craftPointsNeeded, 10);

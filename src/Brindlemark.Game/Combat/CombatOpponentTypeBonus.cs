@@ -4,7 +4,10 @@ namespace Brindlemark.Game.Combat;
 public sealed class CombatOpponentTypeBonus
 {
     /// <summary>The one object that stands for "no bonus"; compare with it by identity.</summary>
-    public static readonly CombatOpponentTypeBonus none = new() { mobTemplateUID = "None", sourceType = "None", sourceUID = "None" };
+    public static readonly CombatOpponentTypeBonus none = new()
+    {
+        mobTemplateUID = "None", sourceType = "None", sourceUID = "None",
+    };
 
     public string mobTemplateUID = "";
     public string sourceType = "";

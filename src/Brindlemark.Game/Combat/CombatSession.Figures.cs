@@ -22,7 +22,8 @@ public sealed partial class CombatSession
     public bool hasArrivedAtLocation =>
         expedition is { } trip && trip.secondsOnExpedition >= trip.secondsToCompleteExpedition / 2;
 
-    public bool hasReturnedToRuzizu => expedition is { } trip && trip.secondsOnExpedition >= trip.secondsToCompleteExpedition;
+    public bool hasReturnedToRuzizu =>
+        expedition is { } trip && trip.secondsOnExpedition >= trip.secondsToCompleteExpedition;
 
     internal static float Share(int part, int whole) => whole == 0 ? 0 : Maths.Clamp01((float)part / whole);
 }

@@ -10,7 +10,8 @@ public static partial class CombatSystem
 
     /// <summary>A hero's resistance roll, helped by luck. Blows and plain damage cannot be resisted.</summary>
     public static bool CheckResist(IResister unit, ResistanceType damageType) =>
-        ResistanceOf(unit, damageType) is { } resistance && Chance.Range(0, 101) - Chance.Range(0, unit.luck + 1) <= resistance;
+        ResistanceOf(unit, damageType) is { } resistance
+            && Chance.Range(0, 101) - Chance.Range(0, unit.luck + 1) <= resistance;
 
     internal static float? ResistanceOf(IResister unit, ResistanceType damageType) => damageType switch
     {

@@ -31,14 +31,17 @@ public sealed partial class ActiveMission
         MissionType.IncreaseMaxCrafterLevel => game.maxCrafterLevel - targetCrafterMaxLevelAtAcceptance,
         MissionType.IncreaseCrafterDepth => game.crafterProfessionDepth - targetCrafterDepthAtAcceptance,
         MissionType.IncreaseHeroDepth => game.heroClassDepth - targetHeroDepthAtAcceptance,
-        MissionType.BuySpecificItemFromNPC => history.purchasedFromNPCCount - targetItemPurchasedFromNPCCountAtAcceptance,
+        MissionType.BuySpecificItemFromNPC =>
+            history.purchasedFromNPCCount - targetItemPurchasedFromNPCCountAtAcceptance,
         _ => 0,
     });
 
     private static PlayerData game => PlayerData.instance;
     private ItemTemplateHistory history => game.GetItemTemplateHistoryByUID(itemTemplateUID);
 
-    /// <summary>Completes an accepted mission that has reached its goal; some kinds fall back when it slips away.</summary>
+    /// <summary>
+    /// Completes an accepted mission that has reached its goal; some kinds fall back when it slips away.
+    /// </summary>
     public void AssessProgress()
     {
         if (missionStatus == MissionStatus.Not_Accepted || missionType == MissionType.BuySpecificItemFromNPC)
@@ -50,7 +53,8 @@ public sealed partial class ActiveMission
             MissionType.Exploration or MissionType.EscortMission => (progress != 0, true),
             MissionType.ItemRecovery => (progress > 0, false),
             MissionType.MissingPerson => (progress >= 0, true),
-            MissionType.SellXItemsInShop or MissionType.SellYGoldWorthOfItemsInShop => (progress >= quantity, progress == 0),
+            MissionType.SellXItemsInShop or MissionType.SellYGoldWorthOfItemsInShop =>
+                (progress >= quantity, progress == 0),
             >= MissionType.HireCrafter => (progress >= quantity, false),
             _ => (progress >= quantity, true),
         };
@@ -60,5 +64,6 @@ public sealed partial class ActiveMission
             missionStatus = MissionStatus.In_Progress;
     }
 
-    private bool HoldsTargetItem(ItemQuantity slot) => slot.quantity > 0 && slot.itemDetails.uniqueItemInstanceId == itemInstanceUID;
+    private bool HoldsTargetItem(ItemQuantity slot) =>
+        slot.quantity > 0 && slot.itemDetails.uniqueItemInstanceId == itemInstanceUID;
 }

@@ -3,7 +3,9 @@ namespace Brindlemark.Game.Missions;
 /// <summary>What trading asks about the goals of the missions on the board.</summary>
 public partial class MissionDefinition
 {
-    /// <summary>For each mission that wants an item sold to a customer, the first place in the inventory that holds one.</summary>
+    /// <summary>
+    /// For each mission that wants an item sold to a customer, the first place in the inventory that holds one.
+    /// </summary>
     public static List<int> SellMissionInventoryOrdinals() =>
     [
         .. from mission in PlayerData.instance.activeMissions

@@ -40,5 +40,6 @@ public sealed class RewardItemSpecification
     public int randomQuantity => Chance.Range(minQuantity, maxQuantity + 1);
     public int randomQuality => Chance.Range(minQuality, maxQuality + 1) / rounding * rounding;
 
-    public RewardItemSpecification Clone() => new(itemTemplate, minQuality, maxQuality, minQuantity, maxQuantity, rounding);
+    public RewardItemSpecification Clone() =>
+        new(itemTemplate, minQuality, maxQuality, minQuantity, maxQuantity, rounding);
 }

@@ -14,7 +14,9 @@ public sealed class RuleTester : Behaviour
         Log.Info("<color=yellow>**** TEST RULES ****</color>");
         foreach (var rule in testRules)
         {
-            var answer = rule is HeroPropertyGameCondition ofHero ? ofHero.EvaluateCondition(hero) : rule.EvaluateCondition();
+            var answer = rule is HeroPropertyGameCondition ofHero
+                ? ofHero.EvaluateCondition(hero)
+                : rule.EvaluateCondition();
             Log.Info($"<b>Rule '{rule.name}'</b> value is <b><i>{answer}</i></b>");
         }
 

@@ -26,15 +26,25 @@ public sealed class Glossary : Asset
             return;
 
         foreach (var skill in SkillDatabase.instance.skills.Where(skill => !skill.hideFromGlossary))
-            Generate(skill.skillName, "Skill", skill.displayableLongDescription, skill.displaySprite, new() { skillToShow = skill });
+            Generate(skill.skillName, "Skill", skill.displayableLongDescription, skill.displaySprite, new()
+            {
+                skillToShow = skill,
+            });
         foreach (var trade in CrafterDatabase.instance.crafterTemplates)
-            Generate(trade.crafterName, "Crafter Profession", trade.description, trade.displaySprite, new() { crafterClassToShow = trade });
+            Generate(trade.crafterName, "Crafter Profession", trade.description, trade.displaySprite, new()
+            {
+                crafterClassToShow = trade,
+            });
         foreach (var kind in HeroClassDatabase.instance.heroClassDefinitions)
             Generate(kind.className, "Hero Class", kind.description, kind.displaySprite, new() { classToShow = kind });
         foreach (var action in HeroClassDatabase.instance.heroActions)
-            Generate(action.heroActionName, "Hero Action", action.actionLongDescription, action.displaySprite, new() { actionToShow = action });
+            Generate(action.heroActionName, "Hero Action", action.actionLongDescription, action.displaySprite, new()
+            {
+                actionToShow = action,
+            });
 
-        glossaryEntryKeys = [.. dictionary.Values.Select(entry => entry.entryName).Order(StringComparer.InvariantCulture)];
+        glossaryEntryKeys =
+            [.. dictionary.Values.Select(entry => entry.entryName).Order(StringComparer.InvariantCulture)];
         isInitialized = true;
     }
 

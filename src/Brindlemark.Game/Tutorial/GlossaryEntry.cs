@@ -33,5 +33,6 @@ public sealed class GlossaryEntry
     }
 
     internal void TakePictureOfLink() => displaySprite = templateToShow?.displaySprite ?? locationToShow?.displaySprite
-        ?? skillToShow?.displaySprite ?? crafterClassToShow?.displaySprite ?? classToShow?.displaySprite ?? displaySprite;
+        ?? skillToShow?.displaySprite ?? crafterClassToShow?.displaySprite ?? classToShow?.displaySprite
+            ?? displaySprite;
 }

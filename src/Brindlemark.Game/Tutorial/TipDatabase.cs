@@ -41,7 +41,8 @@ public sealed class TipDatabase : Asset
     {
         if (PlayerData.instance is null)
             return;
-        foreach (var tip in tips.Where(tip => tip is { isConditional: true, isInitiallyUnlocked: false, isUnlocked: false }))
+        foreach (var tip in tips.Where(tip =>
+            tip is { isConditional: true, isInitiallyUnlocked: false, isUnlocked: false }))
             tip.EvaluateTip();
     }
 

@@ -7,5 +7,7 @@ public sealed class TutorialStep
     public string stepInstructions = "";
 
     public bool AreConditionsMet(TutorialLesson lesson) => conditions.TrueForAll(condition =>
-        condition is TutorialStepGameCondition ofStep ? ofStep.EvaluateCondition(lesson, this) : condition.EvaluateCondition());
+        condition is TutorialStepGameCondition ofStep
+            ? ofStep.EvaluateCondition(lesson, this)
+            : condition.EvaluateCondition());
 }

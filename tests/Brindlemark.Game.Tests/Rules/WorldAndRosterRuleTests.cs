@@ -12,7 +12,8 @@ public class WorldAndRosterRuleTests
     [InlineData(RuleComparison.Equal, 3, false, 0, true)]
     [InlineData(RuleComparison.Equal, 3, true, 0, false)]
     [InlineData(RuleComparison.LessThan, 5, false, 99, false)]
-    public void Stacks_of_three_and_four_are_counted_alone_or_together(RuleComparison comparison, int quantity, bool adds, int quality, bool holds)
+    public void Stacks_of_three_and_four_are_counted_alone_or_together(RuleComparison comparison, int quantity,
+        bool adds, int quality, bool holds)
     {
         using var game = TestGame.Start();
         game.EmptyInventory(4);
@@ -36,7 +37,10 @@ public class WorldAndRosterRuleTests
         using var game = TestGame.Start();
         var (bare, dressed) = (game.AddHero("Bare"), game.AddHero("Dressed"));
         dressed.heroClass!.AssignStartingEquipment(dressed);
-        ItemTemplateRequirement Item(string name, int group) => new() { templateUID = game.Kind(name).uid, itemTemplateName = name, groupId = group };
+        ItemTemplateRequirement Item(string name, int group) => new()
+        {
+            templateUID = game.Kind(name).uid, itemTemplateName = name, groupId = group,
+        };
         var rule = new HeroRuleRequirements
         {
             ruleType = type, equipmentRuleType = EquipmentRuleConditions.HasOnlyOneFromEachGroup,
@@ -55,7 +59,10 @@ public class WorldAndRosterRuleTests
     {
         using var game = TestGame.Start();
         var now = closesIn == 1440 ? 0 : BrindlemarkUtils.CurrentTimeOfDayInSeconds();
-        var rule = new WorldLocationVisibilityCondition { dailySecondsMinWindow = now + opensIn, dailySecondsMaxWindow = now + closesIn };
+        var rule = new WorldLocationVisibilityCondition
+        {
+            dailySecondsMinWindow = now + opensIn, dailySecondsMaxWindow = now + closesIn,
+        };
         Assert.Equal(isVisible, rule.EvaluateRule(new WorldLocation(), null));
     }
 
@@ -82,14 +89,19 @@ public class WorldAndRosterRuleTests
     [InlineData("isAlive", RuleComparison.GreaterThan, "true", true)]
     [InlineData("combatSide", RuleComparison.Equal, "", false)]
     [InlineData("attackCount", RuleComparison.Equal, "0", false)]
-    public void A_combatant_is_asked_for_a_property_by_name(string member, RuleComparison comparison, string value, bool holds)
+    public void A_combatant_is_asked_for_a_property_by_name(string member, RuleComparison comparison, string value,
+        bool holds)
     {
         TestGame.ResetProgram();
         var rule = new CombatantOrderedParticipantGameCondition
         {
-            copProperty = member, copPropertyType = GameConditionPropertyType.Property, comparison = comparison, comparisonValue = value,
+            copProperty = member, copPropertyType = GameConditionPropertyType.Property, comparison =
+                comparison, comparisonValue = value,
         };
-        Assert.Equal(holds, rule.EvaluateCondition(new CombatantOrderedParticipant(new MOBInstance { currentHealth = 10, maxHealth = 40 })));
+        Assert.Equal(holds, rule.EvaluateCondition(new CombatantOrderedParticipant(new MOBInstance
+        {
+            currentHealth = 10, maxHealth = 40,
+        })));
     }
 
     [Theory]
@@ -97,7 +109,8 @@ public class WorldAndRosterRuleTests
     [InlineData(GameParameterBasis.NumberOfHeroes, 5, 0, 6)]
     [InlineData(GameParameterBasis.NumberOfHeroes, 5, 10, 10)]
     [InlineData(GameParameterBasis.HeroLevelAverage, 0, 0, 0)]
-    public void A_number_rounds_halves_to_even_and_its_minimum_beats_its_maximum(GameParameterBasis basis, int heroes, int least, int value)
+    public void A_number_rounds_halves_to_even_and_its_minimum_beats_its_maximum(GameParameterBasis basis, int heroes,
+        int least, int value)
     {
         using var game = TestGame.Start();
         for (var i = 0; i < heroes; i++)
@@ -132,7 +145,10 @@ public class WorldAndRosterRuleTests
         Assert.Equal(("Alchemist", 1), (single.craftedBy!.crafterName, single.itemLevel));
 
         var ten = new ConstantGameParameterValue { constantValue = 10 };
-        var lists = new GameParameterRandomItemTemplateList { allowGeneric = true, allowCraftableItems = true, maxLevel = ten, maxListSize = ten };
+        var lists = new GameParameterRandomItemTemplateList
+        {
+            allowGeneric = true, allowCraftableItems = true, maxLevel = ten, maxListSize = ten,
+        };
         var (first, second) = (lists.itemTemplateValues, lists.itemTemplateValues);
         Assert.Equal((10, 20), (first.Count, first.Union(second).Count()));
     }
@@ -143,10 +159,16 @@ public class WorldAndRosterRuleTests
         using var game = TestGame.Start();
         List<GameCondition> conditions =
         [
-            new GameStateAndPreviousCondition { gameStates = [GameState.CrafterDetails], previousState = GameState.MainMenu },
+            new GameStateAndPreviousCondition
+            {
+                gameStates = [GameState.CrafterDetails], previousState = GameState.MainMenu,
+            },
             new CrafterDetailsScreenConditions { crafterStatusCheck = CrafterStatus.Idle },
             new CrafterDetailsScreenLevellingConditions { crafterStatusCheck = CrafterLevellingStatus.HasNotLevelled },
-            new HasCrafterOfTypeCondition { crafterTemplates = [CrafterDatabase.GetCrafterTemplateByName("Tailor")!], minLevel = 2, isIdle = true },
+            new HasCrafterOfTypeCondition
+            {
+                crafterTemplates = [CrafterDatabase.GetCrafterTemplateByName("Tailor")!], minLevel = 2, isIdle = true,
+            },
         ];
         Assert.All(conditions, condition => Assert.False(condition.EvaluateCondition()));
         game.ShowDetails(game.Employ("Tailor", level: 2));

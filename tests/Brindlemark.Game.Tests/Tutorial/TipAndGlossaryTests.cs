@@ -6,7 +6,10 @@ public class TipAndGlossaryTests
     public void Tips_rotate_both_ways_past_locked_ones_and_none_unlocked_gives_nothing()
     {
         TestGame.ResetProgram();
-        var book = new TipDatabase { tips = [.. "ABCD".Select(letter => new TipDetails { tipText = $"{letter}", isUnlocked = letter != 'C' })] };
+        var book = new TipDatabase
+        {
+            tips = [.. "ABCD".Select(letter => new TipDetails { tipText = $"{letter}", isUnlocked = letter != 'C' })],
+        };
         Assert.Equal(["A", "B", "D"], [book.nextTip, book.nextTip, book.nextTip]);
         book.GoBackOneTip();
         book.GoBackOneTip();
@@ -21,6 +24,7 @@ public class TipAndGlossaryTests
     {
         TestGame.LoadContent();
         Assert.Equal(["Attribute", "Crafter Profession", "Hero Class", "Skill", "Hero Action", null],
-            new[] { "ACCURACY", "tailor", "Doorward", "quick hands", "Patch Up", "Nonsense" }.Select(name => Glossary.GetGlossaryEntry(name)?.subtitle));
+            new[] { "ACCURACY", "tailor", "Doorward", "quick hands", "Patch Up",
+                "Nonsense" }.Select(name => Glossary.GetGlossaryEntry(name)?.subtitle));
     }
 }

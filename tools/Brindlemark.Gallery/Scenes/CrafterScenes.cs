@@ -90,7 +90,8 @@ public static class CrafterScenes
     {
         game.EmptyInventory(8);
         var locksmith = game.Employ("Locksmith", level: 12);
-        game.WorkOnContainer(locksmith, game.GiveContainer("Farm Chest", "Milk Quartz", "Copper Ingots", "Small Healing Potion", "Tin Pebbles"));
+        game.WorkOnContainer(locksmith,
+            game.GiveContainer("Farm Chest", "Milk Quartz", "Copper Ingots", "Small Healing Potion", "Tin Pebbles"));
         game.Click("menuCrafters");
         game.Click("Locksmith_claiming_action");
         game.RunFor(2);

@@ -5,7 +5,8 @@ public static partial class BrindlemarkUtils
 {
     public static void RepeatExpedition(string locationUID, IReadOnlyList<HeroData?> party)
     {
-        if (WorldDatabase.GetWorldLocationByUID(locationUID) is not { } location || !location.CanRepeatExpedition(party))
+        if (WorldDatabase.GetWorldLocationByUID(locationUID) is not { } location
+            || !location.CanRepeatExpedition(party))
             return;
 
         var game = PlayerData.instance;
@@ -25,7 +26,8 @@ public static partial class BrindlemarkUtils
     /// <summary>The uid itself, then the locations of that world or of the dungeon behind that location.</summary>
     public static List<string> AllLocationUIDsInWorld(string worldID)
     {
-        var world = WorldDatabase.GetWorldByUID(worldID) ?? WorldDatabase.GetWorldLocationByUID(worldID)?.dungeonToEnter;
+        var world = WorldDatabase.GetWorldByUID(worldID)
+            ?? WorldDatabase.GetWorldLocationByUID(worldID)?.dungeonToEnter;
         return [worldID, .. world?.locations.Select(location => location.uid) ?? []];
     }
 

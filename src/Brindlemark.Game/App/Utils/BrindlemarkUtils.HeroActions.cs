@@ -3,7 +3,7 @@ namespace Brindlemark.Game.App;
 // Which actions a hero knows, whether a plan can fight, and what cures an effect.
 public static partial class BrindlemarkUtils
 {
-    /// <returns>The uids of the class's actions, then of those taught besides, then of those that skills give.</returns>
+    /// <returns>The uids of the class's actions, then of those taught besides or given by skills.</returns>
     public static List<string> HeroKnownActions(HeroData hero, bool enforceRequiredSkills)
     {
         var ofClass = (hero.heroClass?.heroActions ?? [])
@@ -39,5 +39,6 @@ public static partial class BrindlemarkUtils
 
     public static List<HeroAction> GetActionsThatCure(string effectUID) =>
         HeroClassDatabase.instance.heroActions.FindAll(action => action is HeroRemoveEffectsAction
-            && action.bestowEffectChancePayloads.Exists(payload => payload.gameEffects.Exists(effect => effect.uid == effectUID)));
+            && action.bestowEffectChancePayloads.Exists(payload =>
+                payload.gameEffects.Exists(effect => effect.uid == effectUID)));
 }

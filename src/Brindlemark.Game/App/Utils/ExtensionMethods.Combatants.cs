@@ -29,7 +29,9 @@ public static partial class ExtensionMethods
     public static CombatantOrderedParticipant? GetParticipantById(this List<CombatantOrderedParticipant> source,
         string uniqueId) => source.Find(member => member.uniqueId == uniqueId);
 
-    /// <summary>The worst speed penalty of a party, in percent; fast heroes wait for the others, so never above 0.</summary>
+    /// <summary>
+    /// The worst speed penalty of a party, in percent; fast heroes wait for the others, so never above 0.
+    /// </summary>
     public static float expeditionSpeed(this IEnumerable<HeroData?> source) =>
         source.Select(hero => hero?.bonusSpeed ?? 0).Append(0).Min();
 
@@ -45,7 +47,8 @@ public static partial class ExtensionMethods
         }
 
         foreach (var stray in source.Where(monster => monster.template is null))
-            Log.Warning($"ExtensionMethods(CountMOBOfTemplate): Warning - template is null for MOBInstance '{stray.combatLogName}'");
+            Log.Warning($"ExtensionMethods(CountMOBOfTemplate): Warning - " +
+                $"template is null for MOBInstance '{stray.combatLogName}'");
         return source.Count(monster => monster.template?.uid == searchType.uid);
     }
 

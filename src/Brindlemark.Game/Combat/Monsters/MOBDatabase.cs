@@ -8,7 +8,8 @@ public sealed class MOBDatabase : Asset
 
     [NotSaved] public List<MOBTemplate> mobTemplates = [];
 
-    public static MOBTemplate? GetTemplateByUID(string? uid) => instance.mobTemplates.Find(template => template.uid == uid);
+    public static MOBTemplate? GetTemplateByUID(string? uid) =>
+        instance.mobTemplates.Find(template => template.uid == uid);
 
     public static MOBTemplate? GetTemplateByName(string templateName)
     {

@@ -62,15 +62,18 @@ public sealed partial class MOBInstance
         _currentHealth = Math.Min(_currentHealth + Math.Max(amount, 0), _maxHealth);
     }
 
-    public bool HasSkill(string skillNameOrUID, bool allowBestowed) => template?.HasSkill(skillNameOrUID, allowBestowed) ?? false;
+    public bool HasSkill(string skillNameOrUID, bool allowBestowed) =>
+        template?.HasSkill(skillNameOrUID, allowBestowed) ?? false;
     public CombatOpponentTypeBonus GetOpponentTypeBonus(string opponentType) => CombatOpponentTypeBonus.none;
     public void EndOfCombatRound(CombatSession session) => HandleEffectUsage(EffectTimeUnit.combatRound, "", session);
     public List<ActiveEffect> GetActiveEffects() => activeEffects;
     public void RemoveEffect(string uniqueId) => activeEffects.RemoveFirst(uniqueId);
-    public void ExpireEffectByEffectGUID(CombatSession? session, string effectGUID) => activeEffects.ExpireAllOf(this, session, effectGUID);
+    public void ExpireEffectByEffectGUID(CombatSession? session, string effectGUID) =>
+        activeEffects.ExpireAllOf(this, session, effectGUID);
     public ActiveEffectType GetEffectType(string uniqueEffectId) =>
         activeEffects.HasEffect(uniqueEffectId) ? ActiveEffectType.OngoingEffect : ActiveEffectType.None;
-    public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection) => activeEffects.Report("Inventory of ActiveEffects for " + name);
+    public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection) =>
+        activeEffects.Report("Inventory of ActiveEffects for " + name);
 
     public void AddEffectToTarget(ActiveEffectType type, ActiveEffect newEffect)
     {
@@ -85,7 +88,8 @@ public sealed partial class MOBInstance
     }
 
     public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string searchStackingClass,
-        EffectTimeUnit searchDurationUnit) => activeEffects.Exists(effect => effect.gameEffect?.stackingClass == searchStackingClass);
+        EffectTimeUnit searchDurationUnit) =>
+            activeEffects.Exists(effect => effect.gameEffect?.stackingClass == searchStackingClass);
 
     public ActiveEffect? GetStackingActiveEffect(ActiveEffectType type, string searchStackingClass,
         EffectTimeUnit searchDurationUnit) => activeEffects.FindStacking(searchStackingClass, searchDurationUnit);

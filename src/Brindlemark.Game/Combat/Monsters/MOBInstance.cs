@@ -69,7 +69,8 @@ public sealed partial class MOBInstance : ICombatUnit, IResister
     {
         get
         {
-            cachedTemplate ??= MOBDatabase.GetTemplateByUID(MOBTemplateUID) ?? MOBDatabase.GetTemplateByName(MOBTemplateName);
+            cachedTemplate ??= MOBDatabase.GetTemplateByUID(MOBTemplateUID)
+                ?? MOBDatabase.GetTemplateByName(MOBTemplateName);
             MOBTemplateUID = cachedTemplate?.uid ?? MOBTemplateUID;
             return cachedTemplate;
         }
@@ -107,7 +108,8 @@ public sealed partial class MOBInstance : ICombatUnit, IResister
         foreach (var entry in template.defaultActiveEffects)
         {
             if (entry.gameEffect is { } effect)
-                monster.activeEffects.Add(effect.CreateActiveEffectFromUnit(monster, entry.overrideMagnitude, entry.overrideDuration));
+                monster.activeEffects.Add(
+                    effect.CreateActiveEffectFromUnit(monster, entry.overrideMagnitude, entry.overrideDuration));
         }
 
         return monster;

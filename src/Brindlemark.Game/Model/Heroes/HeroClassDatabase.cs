@@ -29,7 +29,8 @@ public sealed class HeroClassDatabase : Asset
 
     public static HeroAction? GetHeroActionByName(string name)
     {
-        var action = instance.heroActions.Find(action => action.heroActionName.Equals(name, StringComparison.OrdinalIgnoreCase));
+        var action = instance.heroActions.Find(action =>
+            action.heroActionName.Equals(name, StringComparison.OrdinalIgnoreCase));
         if (action is null)
         {
             Log.Error("HeroClassDatabase(GetHeroAction): Unable to locate a hero action with name of " +
@@ -52,7 +53,8 @@ public sealed class HeroClassDatabase : Asset
         foreach (var (index, action) in heroActions.Index())
         {
             if (!actionsByUID.TryAdd(action.uid, action))
-                Log.Error($"HeroClassDatabase: Action #{index} - {action.name} ALREADY EXISTS with that UID:{action.uid}!");
+                Log.Error($"HeroClassDatabase: Action #{index} - {action.name} " +
+                    $"ALREADY EXISTS with that UID:{action.uid}!");
         }
     }
 

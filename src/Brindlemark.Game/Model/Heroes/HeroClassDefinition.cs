@@ -58,9 +58,7 @@ public sealed class HeroClassDefinition : Asset
         foreach (var entry in startingEquipment)
         {
             var source = $"StartingEquipment_{hero.heroClassName}_{hero.uniqueUnitId}";
-            if (CraftingAndLootSystem.CreateLootItem("StartingEquipment", source, entry.item, false, 0, 0, 1) is not { } item)
-                continue;
-
+            var item = CraftingAndLootSystem.CreateLootItem("StartingEquipment", source, entry.item, false, 0, 0, 1);
             var slots = EquippingUtils.GetValidTargetSlotsForEquippingItem(hero, item, entry.targetSlot);
             if (slots.Count == 0)
                 Log.Error("Unable to pre-equip items!");

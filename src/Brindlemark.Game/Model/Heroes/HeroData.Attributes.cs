@@ -31,7 +31,9 @@ public sealed partial class HeroData
         DeriveWeaponAttributes();
     }
 
-    /// <summary>A class carries a hero's base values in its bonus fields: this moves them to where they count.</summary>
+    /// <summary>
+    /// A class carries a hero's base values in its bonus fields: this moves them to where they count.
+    /// </summary>
     public void CheckPointHeroStats()
     {
         _maxHealth = Maths.RoundToInt(bonusHP);
@@ -63,7 +65,8 @@ public sealed partial class HeroData
     private void ApplySkills()
     {
         _heroMOBBonuses.RemoveAll(bonus =>
-            string.IsNullOrEmpty(bonus.sourceUID) || bonus.sourceType == OpponentTypeBonusSkill.OPPONENT_BONUS_TYPE_SOURCE);
+            string.IsNullOrEmpty(bonus.sourceUID)
+                || bonus.sourceType == OpponentTypeBonusSkill.OPPONENT_BONUS_TYPE_SOURCE);
 
         foreach (var record in _skills)
         {
@@ -89,7 +92,8 @@ public sealed partial class HeroData
             if (record.perk is not HeroPerk perk)
                 continue;
             for (var at = record.levelAcquired; at <= level; at++)
-                this.AddAttributes(at == record.levelAcquired ? perk.baseAttributeBoost : perk.perLevelAttributeBoost, true, true);
+                this.AddAttributes(at == record.levelAcquired ? perk.baseAttributeBoost : perk.perLevelAttributeBoost,
+                    true, true);
         }
     }
 

@@ -58,7 +58,9 @@ public sealed partial class HeroData
 
     public void RecordMOBKill(string mobTemplateName) => _enemiesKilled++;
 
-    /// <summary>A combat that is past its first round is one being resumed, and keeps the hero's place in the plan.</summary>
+    /// <summary>
+    /// A combat that is past its first round is one being resumed, and keeps the hero's place in the plan.
+    /// </summary>
     public void InitForCombat(string newExpeditionId, int roundCounter)
     {
         DeriveWeaponAttributes();
@@ -95,7 +97,8 @@ public sealed partial class HeroData
 
     /// <summary>An empty source type together with an empty source uid matches any source.</summary>
     public bool HasOpponentBonus(string mobTemplateUID, string sourceType, string sourceUID) =>
-        _heroMOBBonuses.Exists(bonus => !string.IsNullOrEmpty(bonus.mobTemplateUID) && bonus.mobTemplateUID == mobTemplateUID
+        _heroMOBBonuses.Exists(bonus =>
+            !string.IsNullOrEmpty(bonus.mobTemplateUID) && bonus.mobTemplateUID == mobTemplateUID
             && ((sourceType == "" && sourceUID == "") || bonus.IsFrom(sourceType, sourceUID)));
 
     public void AddOpponentTypeBonus(CombatOpponentTypeBonus bonus)

@@ -7,7 +7,8 @@ public sealed partial class HeroData
     public int activeEffectCount => activeEffects.Count;
 
     public bool hasExpiredTimeEffects =>
-        activeEffects.Exists(effect => effect.effectDurationUnit == EffectTimeUnit.realWorldSeconds && effect.isTimeExpired);
+        activeEffects.Exists(effect =>
+            effect.effectDurationUnit == EffectTimeUnit.realWorldSeconds && effect.isTimeExpired);
 
     /// <summary>The sum of the authored, unscaled blocks of all attribute boosts held.</summary>
     public GameAttributes attributesDueToGameEffects
@@ -46,7 +47,8 @@ public sealed partial class HeroData
         Refresh();
     }
 
-    public void ExpireEffectByEffectGUID(CombatSession? session, string uid) => activeEffects.ExpireAllOf(this, session, uid);
+    public void ExpireEffectByEffectGUID(CombatSession? session, string uid) =>
+        activeEffects.ExpireAllOf(this, session, uid);
 
     public bool UnitContainsProhibitedStackingClass(ActiveEffectType type, string prohibitedClass) =>
         activeEffects.Exists(effect => effect.gameEffect?.stackingClass == prohibitedClass);
@@ -56,7 +58,8 @@ public sealed partial class HeroData
         EffectTimeUnit searchDurationUnit) =>
         activeEffects.Find(effect => effect.gameEffect?.stackingClass == searchStackingClass);
 
-    public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string targetClass, EffectTimeUnit targetUnit) =>
+    public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string targetClass,
+        EffectTimeUnit targetUnit) =>
         GetStackingActiveEffect(type, targetClass, targetUnit) is not null;
 
     public ActiveEffectType GetEffectType(string uniqueEffectId) =>
@@ -67,10 +70,12 @@ public sealed partial class HeroData
         if (receivingEffectCollection == ActiveEffectType.OngoingEffect)
             activeEffects.Report("Inventory of ActiveEffects for " + heroName);
         else
-            Log.Error($"An Effect has an invalid target type '{receivingEffectCollection}' for effects that will be added to a HERO!");
+            Log.Error($"An Effect has an invalid target type '{receivingEffectCollection}' " +
+                "for effects that will be added to a HERO!");
     }
 
-    public void PreprocessUsableItemListForEffect(List<ChooseItemEntryData> itemToConsumeData, GameEffect triggeringEffect)
+    public void PreprocessUsableItemListForEffect(List<ChooseItemEntryData> itemToConsumeData,
+        GameEffect triggeringEffect)
     {
         foreach (var skill in heldSkills)
             skill.ConfigureItemListDisplay(itemToConsumeData, this, triggeringEffect);
@@ -101,7 +106,8 @@ public sealed partial class HeroData
             {
                 WearOff(session, effect);
             }
-            else if (effect.effectSource == EffectSource.equipment && FindSlotItemByItemInstanceUID(effect.bestowedByItemId) is null)
+            else if (effect.effectSource == EffectSource.equipment
+                && FindSlotItemByItemInstanceUID(effect.bestowedByItemId) is null)
             {
                 WearOff(session, effect, source: this);
             }

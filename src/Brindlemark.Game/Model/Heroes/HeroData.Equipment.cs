@@ -89,7 +89,8 @@ public sealed partial class HeroData
         BrindlemarkUtils.GetUsableBeltSlots(beltSlotsAvailable).FindAll(type => ItemIn(type) is null);
 
     // A two-handed weapon comes twice, once for each hand.
-    private IEnumerable<ItemInstance> wornItems => equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
+    private IEnumerable<ItemInstance> wornItems =>
+        equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
 
     public EquipmentSlotItem GetSlotByType(EquipmentSlotType slotType) => equipmentSlots[(int)slotType];
 
@@ -143,7 +144,8 @@ public sealed partial class HeroData
             && !HasSkill(LearnableSkill.SKILLUID_DUAL_ADEPT, true)
             && !HasSkill(LearnableSkill.SKILLUID_DUAL_MASTER, true))
         {
-            _leftWeaponAttributes.bonusAccuracy -= Maths.RoundToInt(_leftWeaponAttributes.accuracy * OFF_HAND_ACCURACY_LOSS);
+            _leftWeaponAttributes.bonusAccuracy -= Maths.RoundToInt(
+                _leftWeaponAttributes.accuracy * OFF_HAND_ACCURACY_LOSS);
         }
 
         lastRightWeaponUniqueId = rightWeaponUniqueId;

@@ -66,7 +66,8 @@ public sealed partial class HeroData
 
         heroPerks.RemoveAll(record => string.IsNullOrEmpty(record.perkUID) || record.perk is null);
         heroPerks.ForEach(record => record.ownerUID = uniqueId);
-        _heroMOBBonuses.RemoveAll(bonus => string.IsNullOrEmpty(bonus.sourceUID) || string.IsNullOrEmpty(bonus.sourceType));
+        _heroMOBBonuses.RemoveAll(bonus =>
+            string.IsNullOrEmpty(bonus.sourceUID) || string.IsNullOrEmpty(bonus.sourceType));
         CheckExpiredEffects(null, expireTimeEffects: true);
         prestigeLevel = Math.Max(prestigeLevel, 1);
         RepairLastWorldViewed();

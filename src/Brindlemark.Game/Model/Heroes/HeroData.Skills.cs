@@ -12,7 +12,9 @@ public sealed partial class HeroData
     public int bonusCarryingCapacity => heldSkills.Sum(skill => skill.lootCarryIncrease);
     public float learningPointsPerLevel { get => _learningPointsPerLevel; set => _learningPointsPerLevel = value; }
 
-    /// <summary>A skill that raises the points per level counts from the level after the one it was learned at.</summary>
+    /// <summary>
+    /// A skill that raises the points per level counts from the level after the one it was learned at.
+    /// </summary>
     public int learningPointsTotal
     {
         get
@@ -30,7 +32,9 @@ public sealed partial class HeroData
         }
     }
 
-    /// <summary>Negative when skills have become dearer since they were learned. The class's own skills are free.</summary>
+    /// <summary>
+    /// Negative when skills have become dearer since they were learned. The class's own skills are free.
+    /// </summary>
     public int learningPointsAvailable
     {
         get
@@ -57,9 +61,11 @@ public sealed partial class HeroData
         SkillOf(record) is { } skill && (skill.skillName == skillNameOrUID || skill.uid == skillNameOrUID)
         && (allowBestowed || string.IsNullOrEmpty(record.equipmentItemBestowingUID)))?.levelAcquired ?? -1;
 
-    public bool HasSkill(string skillNameOrUID, bool allowBestowed) => LevelSkillLearned(skillNameOrUID, allowBestowed) != -1;
+    public bool HasSkill(string skillNameOrUID, bool allowBestowed) =>
+        LevelSkillLearned(skillNameOrUID, allowBestowed) != -1;
     public bool HasSkill(LearnableSkill skill, bool allowBestowed) => HasSkill(skill.uid, allowBestowed);
-    public bool HasSkills(IEnumerable<string> wanted, bool allowBestowed) => wanted.All(skill => HasSkill(skill, allowBestowed));
+    public bool HasSkills(IEnumerable<string> wanted, bool allowBestowed) =>
+        wanted.All(skill => HasSkill(skill, allowBestowed));
 
     public bool HasSkills(IEnumerable<LearnableSkill> wanted, bool allowBestowed) =>
         wanted.All(skill => HasSkill(skill, allowBestowed));
@@ -94,7 +100,8 @@ public sealed partial class HeroData
         _skills.Add(new SkillAcquiredDetails(skill.uid, levelOverride == 0 ? level : levelOverride,
             skillCostOverride == -1 ? skill.skillCost : skillCostOverride, bestowingItemUID, ""));
         skill.OnSkillAcquired(this, price);
-        FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", false, false);
+        FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", false,
+            false);
         return true;
     }
 
@@ -125,7 +132,8 @@ public sealed partial class HeroData
 
     /// <param name="perk">A perk's asset name, shown name or uid.</param>
     public bool HasPerk(string perk) =>
-        heroPerks.Exists(record => record.perk is { } held && (held.name == perk || held.perkName == perk || held.uid == perk));
+        heroPerks.Exists(record =>
+            record.perk is { } held && (held.name == perk || held.perkName == perk || held.uid == perk));
 
     public bool HasPerks(IEnumerable<string> perks) => perks.All(HasPerk);
 
@@ -147,7 +155,8 @@ public sealed partial class HeroData
         return true;
     }
 
-    private static HeroSkill? SkillOf(SkillAcquiredDetails record) => SkillDatabase.instance.GetSkillByUID(record.skillUID) as HeroSkill;
+    private static HeroSkill? SkillOf(SkillAcquiredDetails record) =>
+        SkillDatabase.instance.GetSkillByUID(record.skillUID) as HeroSkill;
 
     private static bool Refuse(string reason)
     {

@@ -16,7 +16,8 @@ public sealed class LocationConditionalMOBGroup
     public bool EvaluateCondition(int minuteOfDay, int victoryCount, int percentage, IEnumerable<HeroData?> heroes)
     {
         var hasWindow = dailyMinuteMinWindow > 0 || dailyMinuteMaxWindow > 0;
-        return heroes.OfType<HeroData>().All(hero => requiredItems.TrueForAll(item => EquippingUtils.IsItemEquipped(hero, item)))
+        return heroes.OfType<HeroData>()
+            .All(hero => requiredItems.TrueForAll(item => EquippingUtils.IsItemEquipped(hero, item)))
             && (modularCycle < 2 || victoryCount % modularCycle == 0)
             && (percentageChance < 1 || percentage <= percentageChance)
             && (!hasWindow || (minuteOfDay >= dailyMinuteMinWindow && minuteOfDay <= dailyMinuteMaxWindow))

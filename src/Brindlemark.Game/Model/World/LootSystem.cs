@@ -35,7 +35,8 @@ public static class LootSystem
         {
             if (game.AddItemToContainer(target.uniqueItemInstanceId, stack.itemDetails, stack.quantity))
                 added++;
-            if (added < ITEMS_BEFORE_NESTING || index + 2 >= items.Count || CreateContainerFor(items, stack) is not { } inner)
+            if (added < ITEMS_BEFORE_NESTING || index + 2 >= items.Count
+                || CreateContainerFor(items, stack) is not { } inner)
                 continue;
 
             inner.isUnlocked = targetContainer.isUnlocked;

@@ -16,5 +16,6 @@ public sealed class StoryLocationData
     public WorldLocation? location => WorldDatabase.GetWorldLocationByUID(locationUID);
     public MOBGroup? group => ContentLibrary.Current.Find<MOBGroup>(mobsOverride?.mobGroup ?? "");
     public WorldLocationLootDrop? lootDrop => WorldDatabase.GetLootDropByUID(lootOverride);
-    public CombatSessionEvaluator? evaluator => ContentLibrary.Current.Find<CombatSessionEvaluator>(combatEvaluator ?? "");
+    public CombatSessionEvaluator? evaluator =>
+        ContentLibrary.Current.Find<CombatSessionEvaluator>(combatEvaluator ?? "");
 }

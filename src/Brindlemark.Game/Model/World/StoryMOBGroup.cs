@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.World;
 
-/// <summary>The saved form of an encounter: it names the authored records, so that they are found again after a load.</summary>
+/// <summary>
+/// The saved form of an encounter: it names the authored records, so that they are found again after a load.
+/// </summary>
 public sealed class StoryMOBGroup
 {
     public string description = "";

@@ -14,7 +14,8 @@ public sealed class WorldData : Asset
     /// <summary>For a dungeon: the map that a hero sees after leaving it.</summary>
     public WorldData? exitLastViewedWorld;
 
-    public IEnumerable<WorldLocation> locations => worldLocationDetails.Select(entry => entry.worldLocation).OfType<WorldLocation>();
+    public IEnumerable<WorldLocation> locations =>
+        worldLocationDetails.Select(entry => entry.worldLocation).OfType<WorldLocation>();
 
     public WorldLocation? GetWorldLocationByUID(string locationUID) =>
         locations.FirstOrDefault(location => location.uid.Equals(locationUID, StringComparison.OrdinalIgnoreCase));

@@ -14,13 +14,16 @@ public sealed class WorldDatabase : Asset
     private readonly Dictionary<string, WorldLocation> locationsByUID = [];
 
     public static int totalLocationCount => instance.locationsByUID.Count;
-    public static int maxWorldLocationLevel => instance.locationsByUID.Values.Select(place => place.level).Append(0).Max();
+    public static int maxWorldLocationLevel =>
+        instance.locationsByUID.Values.Select(place => place.level).Append(0).Max();
     public static int dungeonWorldCounts => instance.worlds.Count(world => world.isDungeon);
     public static int nonDungeonWorldCount => instance.worlds.Count - dungeonWorldCounts;
 
     public static WorldData? GetWorldByUID(string? uid) => instance.worlds.Find(world => world.uid == uid);
-    public static WorldLocation? GetWorldLocationByUID(string? uid) => instance.locationsByUID.GetValueOrDefault(uid ?? "");
-    public static WorldLocationLootDrop? GetLootDropByUID(string? guid) => instance.lootDrops.Find(table => table.guid == guid);
+    public static WorldLocation? GetWorldLocationByUID(string? uid) =>
+        instance.locationsByUID.GetValueOrDefault(uid ?? "");
+    public static WorldLocationLootDrop? GetLootDropByUID(string? guid) =>
+        instance.lootDrops.Find(table => table.guid == guid);
 
     public static TrapConfiguration? GetTrapConfigurationByID(string? uid) =>
         instance.trapConfigurations.Find(table => table.uid == uid);

@@ -38,7 +38,8 @@ public sealed partial class WorldLocation
         var draws = new Generator((int)partySeed);
         var percentage = draws.Range(0, 101);
 
-        if (PlayerData.instance.GetActiveStoryLocation(uid) is { group: { } told, lootDrop: { } toldLoot, evaluator: { } scoring } story)
+        if (PlayerData.instance.GetActiveStoryLocation(uid) is { group: { } told, lootDrop: { } toldLoot,
+            evaluator: { } scoring } story)
         {
             locationOverrideUID = story.uid;
             Populate(told, toldLoot, scoring, draws);
@@ -70,7 +71,8 @@ public sealed partial class WorldLocation
         combatSessionEvaluator = null;
     }
 
-    private void Populate(MOBGroup? group, WorldLocationLootDrop? lootDrop, CombatSessionEvaluator? evaluator, Generator draws)
+    private void Populate(MOBGroup? group, WorldLocationLootDrop? lootDrop, CombatSessionEvaluator? evaluator,
+        Generator draws)
     {
         chosenLoot = lootDrop;
         combatSessionEvaluator = evaluator ?? combatEvaluator;

@@ -38,12 +38,15 @@ public sealed partial class WorldLocation : Asset
             world = owner;
     }
 
-    public bool isVisibleLocation(HeroData leadHero) => visibilityRules.TrueForAll(rule => rule.EvaluateRule(this, leadHero));
+    public bool isVisibleLocation(HeroData leadHero) =>
+        visibilityRules.TrueForAll(rule => rule.EvaluateRule(this, leadHero));
 
     /// <param name="speed">The party's bonus in percent; a penalty of 100 or more counts as 99.</param>
-    public int secondsToCompleteAtSpeed(int speed) => Maths.RoundToInt(secondsToComplete / (Math.Max(speed, -99) / 100f + 1));
+    public int secondsToCompleteAtSpeed(int speed) =>
+        Maths.RoundToInt(secondsToComplete / (Math.Max(speed, -99) / 100f + 1));
 
-    public bool canDropItem(string itemTemplateUID) => possibleMOBGroups.Select(group => group.mobGroup?.loot).Append(loot)
+    public bool canDropItem(string itemTemplateUID) =>
+        possibleMOBGroups.Select(group => group.mobGroup?.loot).Append(loot)
         .Any(table => table is not null && table.canDropItem(itemTemplateUID));
 
     public bool CanRepeatExpedition(IReadOnlyList<HeroData?> party)

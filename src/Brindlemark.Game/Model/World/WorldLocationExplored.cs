@@ -30,7 +30,8 @@ public sealed class WorldLocationExplored
         get
         {
             if (location is null)
-                Log.Warning($"WorldLocationExplored(level): Error trying to find details for world location '{locationUID}'");
+                Log.Warning($"WorldLocationExplored(level): Error trying to find details " +
+                    $"for world location '{locationUID}'");
             return location?.level ?? 1;
         }
     }

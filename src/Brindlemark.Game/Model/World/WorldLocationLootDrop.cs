@@ -7,5 +7,6 @@ public sealed class WorldLocationLootDrop : Asset
     public string guid = "";
     public List<LocationLootItem> lootDropItems = [];
 
-    public bool canDropItem(string itemTemplateUID) => lootDropItems.Exists(row => row.itemTemplate?.uid == itemTemplateUID);
+    public bool canDropItem(string itemTemplateUID) =>
+        lootDropItems.Exists(row => row.itemTemplate?.uid == itemTemplateUID);
 }

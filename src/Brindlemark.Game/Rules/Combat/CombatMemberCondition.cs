@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Brindlemark.Game.Rules;
 
-/// <summary>Compares a named member of a fight or of a combatant; unlike other conditions it also knows reals.</summary>
+/// <summary>
+/// Compares a named member of a fight or of a combatant; unlike other conditions it also knows reals.
+/// </summary>
 public abstract class CombatMemberCondition : GameCondition, IAsksMemberByName
 {
     public RuleComparison comparison;
@@ -29,7 +31,8 @@ public abstract class CombatMemberCondition : GameCondition, IAsksMemberByName
             case bool when comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo):
                 return true;
             default:
-                return ConditionEvaluatorUtility.Evaluate(subject, question.Kind, question.Member, comparison, comparisonValue);
+                return ConditionEvaluatorUtility.Evaluate(subject, question.Kind, question.Member, comparison,
+                    comparisonValue);
         }
     }
 }

@@ -13,7 +13,8 @@ public sealed class CombatOrderedParticipantHasActiveEffectGameCondition : GameC
         if (combatantOrderedParticipant is not { } combatant)
         {
             return ConditionEvaluatorUtility.Refuse(
-                $"CombatantOrderedParticipantGameCondition: combatantOrderedParticipant value has not been loaded for '{name}'!");
+                $"CombatantOrderedParticipantGameCondition: combatantOrderedParticipant value " +
+                $"has not been loaded for '{name}'!");
         }
 
         var held = activeEffects.Count(effect => combatant.HasActiveGameEffectByUID(effect.uid));

@@ -6,7 +6,8 @@ public sealed class CombatSessionGameCondition : CombatMemberCondition
     public string combatSessionProperty = "";
     public GameConditionPropertyType combatSessionPropertyType;
 
-    public override MemberQuestion Question => Ask(typeof(CombatSession), combatSessionPropertyType, combatSessionProperty);
+    public override MemberQuestion Question =>
+        Ask(typeof(CombatSession), combatSessionPropertyType, combatSessionProperty);
 
     public bool EvaluateCondition(CombatSession? combatSession) => Compare(combatSession, nameof(combatSession));
 }

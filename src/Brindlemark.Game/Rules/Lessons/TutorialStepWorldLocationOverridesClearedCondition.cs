@@ -4,5 +4,6 @@ namespace Brindlemark.Game.Rules;
 public sealed class TutorialStepWorldLocationOverridesClearedCondition : TutorialStepGameCondition
 {
     public override bool EvaluateCondition(TutorialLesson lesson, TutorialStep step) =>
-        !PlayerData.instance.storyLocationOverrides.Exists(placed => placed.storyUID == lesson.uid && !placed.isCleared);
+        !PlayerData.instance.storyLocationOverrides.Exists(placed =>
+            placed.storyUID == lesson.uid && !placed.isCleared);
 }

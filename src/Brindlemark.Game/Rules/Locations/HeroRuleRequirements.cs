@@ -33,7 +33,8 @@ public sealed class HeroRuleRequirements
 
     public bool EvaluateHeroEquipmentRule(HeroData hero)
     {
-        int Worn(IEnumerable<ItemTemplateRequirement> items) => items.Count(item => EquippingUtils.IsItemEquipped(hero, item));
+        int Worn(IEnumerable<ItemTemplateRequirement> items) =>
+            items.Count(item => EquippingUtils.IsItemEquipped(hero, item));
 
         var groups = equippedItems.GroupBy(item => item.groupId);
         return equippedItems.Count == 0 || equipmentRuleType switch

@@ -7,7 +7,8 @@ public sealed class TargetLocationCyclicalCheck
     public WorldLocation? otherLocation;
     public int otherCycle;
 
-    internal int victories => otherLocation is null ? 0 : PlayerData.instance.GetWorldLocationVictoryCount(otherLocation.uid);
+    internal int victories =>
+        otherLocation is null ? 0 : PlayerData.instance.GetWorldLocationVictoryCount(otherLocation.uid);
 
     public bool EvaluateRule(WorldLocationVisibilityCondition parentRule) => otherLocation is null
         ? ConditionEvaluatorUtility.Refuse(

@@ -27,7 +27,8 @@ public sealed class WorldLocationCondition : Asset
             return false;
 
         bool HasMission(MissionType type) =>
-            game.activeMissions.Exists(mission => mission.missionType == type && mission.worldLocationUID == location.uid);
+            game.activeMissions.Exists(mission =>
+                mission.missionType == type && mission.worldLocationUID == location.uid);
         bool HasCrafter(CrafterTemplate profession) => game.hasCrafterOfType(profession.crafterName);
 
         return (!previouslyExplored || game.isLocationExplored(location.uid))
@@ -36,11 +37,15 @@ public sealed class WorldLocationCondition : Asset
             && (anyLocationExploredUIDs.Count == 0 || anyLocationExploredUIDs.Exists(game.isLocationExplored))
             && heroRuleRequirements.TrueForAll(requirement => requirement.EvaluateConditions(heroes))
             && (pureRandomChance <= 0 || Chance.Range(0, 101) <= pureRandomChance)
-            && (modValueToCheck < 2 || game.GetWorldLocationVictoryCount(location.uid) % modValueToCheck == modRemainderForTrue)
+            && (modValueToCheck < 2
+                || game.GetWorldLocationVictoryCount(location.uid) % modValueToCheck == modRemainderForTrue)
             && (requiredAnyActiveMissionType.Count == 0 || requiredAnyActiveMissionType.Exists(HasMission))
             && requiredALLActiveMissionType.TrueForAll(HasMission)
-            && (hasAnyCrafterOfType.Count > 0 ? hasAnyCrafterOfType.Exists(HasCrafter) : hasAllCraftersOfType.TrueForAll(HasCrafter));
+            && (hasAnyCrafterOfType.Count > 0
+                ? hasAnyCrafterOfType.Exists(HasCrafter)
+                : hasAllCraftersOfType.TrueForAll(HasCrafter));
     }
 
-    public void Validate(List<string> errors) => heroRuleRequirements.ForEach(requirement => requirement.Validate(errors, this));
+    public void Validate(List<string> errors) =>
+        heroRuleRequirements.ForEach(requirement => requirement.Validate(errors, this));
 }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Rules;
 
-/// <summary>Whether a location shows on the map: at certain hours, to certain heroes, or after victories elsewhere.</summary>
+/// <summary>
+/// Whether a location shows on the map: at certain hours, to certain heroes, or after victories elsewhere.
+/// </summary>
 [ContentFolder("visibility-rules")]
 public sealed class WorldLocationVisibilityCondition : Asset
 {
@@ -8,14 +10,18 @@ public sealed class WorldLocationVisibilityCondition : Asset
 
     public string uid = "";
 
-    /// <summary>Seconds since local midnight. A start after the end reaches over midnight; the defaults mean always.</summary>
+    /// <summary>
+    /// Seconds since local midnight. A start after the end reaches over midnight; the defaults mean always.
+    /// </summary>
     public int dailySecondsMinWindow;
 
     public int dailySecondsMaxWindow = UNSET_WINDOW_END;
     public List<HeroRuleRequirements> heroRuleRequirements = [];
     public List<TargetLocationCyclicalCheck>? referenceCyclicalChecks;
 
-    /// <summary>Once its reference checks have passed, the location stays until the next expedition there ends.</summary>
+    /// <summary>
+    /// Once its reference checks have passed, the location stays until the next expedition there ends.
+    /// </summary>
     public bool EvaluateRule(WorldLocation location, HeroData? leadHero)
     {
         if (!IsInWindow(BrindlemarkUtils.CurrentTimeOfDayInSeconds())
@@ -33,7 +39,8 @@ public sealed class WorldLocationVisibilityCondition : Asset
             return true;
 
         var victories = checks.Sum(check => check.victories);
-        var isNothingNew = record.lastMadeVisibleRefVictoryCount != 0 && victories <= record.lastMadeVisibleRefVictoryCount;
+        var isNothingNew =
+            record.lastMadeVisibleRefVictoryCount != 0 && victories <= record.lastMadeVisibleRefVictoryCount;
         if (isNothingNew || !checks.TrueForAll(check => check.EvaluateRule(this)))
             return false;
 

@@ -10,4 +10,7 @@ public class GameParameterValue : Asset
 
     /// <summary>The figure before multiple and offset.</summary>
     public virtual int baseValue => 0;
+
+    /// <summary>For authors: writes one reading to the log.</summary>
+    public void Test() => Log.Info($"GameParameterValue(Test): TEST RESULTS;\n {value}");
 }

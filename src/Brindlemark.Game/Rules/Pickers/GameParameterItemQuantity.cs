@@ -6,5 +6,7 @@ public sealed class GameParameterItemQuantity : GameParameterItemInstance
     public GameParameterValue? itemQuantity;
 
     public ItemQuantity? itemQuantityValue =>
-        itemInstanceValue is { } item ? new ItemQuantity { itemDetails = item, quantity = itemQuantity?.value ?? 0 } : null;
+        itemInstanceValue is { } item
+            ? new ItemQuantity { itemDetails = item, quantity = itemQuantity?.value ?? 0 }
+            : null;
 }

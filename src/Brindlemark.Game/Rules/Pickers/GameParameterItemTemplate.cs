@@ -15,6 +15,9 @@ public class GameParameterItemTemplate : Asset
     /// <summary>The templates that the picker's fixed settings admit; found once in a run.</summary>
     protected List<ItemTemplate> candidates => optimized ??= OptimizeList();
 
+    /// <summary>For authors: writes a hundred picks to the log.</summary>
+    public void Test() => Picking.ReportSample(Enumerable.Range(0, 100).Select(_ => itemTemplateValue));
+
     protected virtual bool Admits(ItemTemplate template) => true;
 
     private List<ItemTemplate> OptimizeList()

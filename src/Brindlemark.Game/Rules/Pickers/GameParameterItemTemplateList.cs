@@ -11,10 +11,14 @@ public class GameParameterItemTemplateList : Asset
 
     public virtual List<ItemTemplate> itemTemplateValues => DeriveList(_ => true);
 
+    /// <summary>For authors: writes one list to the log.</summary>
+    public void Test() => Picking.ReportSample(itemTemplateValues);
+
     protected List<ItemTemplate> DeriveList(Predicate<ItemTemplate> admits)
     {
         var result = ItemDatabase.instance.itemTemplates.FindAll(template =>
-            ((allowContainers && template.isContainer) || (template.isGeneric ? allowGeneric : allowNonGeneric)) && admits(template));
+            ((allowContainers && template.isContainer) || (template.isGeneric ? allowGeneric : allowNonGeneric))
+                && admits(template));
         if (result.Count == 0)
             Picking.ReportNothing($"{GetType().Name}(DeriveList)", this);
         return result;

@@ -14,10 +14,19 @@ internal static class Picking
         return Draw(candidates);
     }
 
-    public static bool IsOfType(ItemTemplate template, List<ItemType> types) => types.Count == 0 || types.Contains(template.itemType);
+    public static bool IsOfType(ItemTemplate template, List<ItemType> types) =>
+        types.Count == 0 || types.Contains(template.itemType);
 
     public static bool CanBeMadeInHouse(ItemTemplate template) =>
-        template.craftedBy is { } profession && PlayerData.instance.hasCrafterOfTypeAndLevel(profession, template.itemLevel);
+        template.craftedBy is { } profession
+            && PlayerData.instance.hasCrafterOfTypeAndLevel(profession, template.itemLevel);
+
+    public static void ReportSample(IEnumerable<ItemTemplate?> picks)
+    {
+        Log.Info("GameParameterItemTemplate(Test): TEST RESULTS;");
+        foreach (var (index, pick) in picks.Index())
+            Log.Info($" #{index} : {pick?.uid} - {pick?.itemName}");
+    }
 
     public static void ReportNothing(string source, Asset picker) =>
         Log.Error($"{source}: Unable to location any allowable templates for '{picker.name}'!");

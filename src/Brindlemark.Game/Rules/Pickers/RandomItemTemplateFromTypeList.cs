@@ -11,5 +11,6 @@ public class RandomItemTemplateFromTypeList : GameParameterItemTemplate
 
     protected override bool Admits(ItemTemplate template) => Picking.IsOfType(template, itemTypes);
 
-    protected List<ItemTemplate> DrawLevelledCandidates() => candidates.FindAll(LevelWindow.DrawForItems(minLevel, maxLevel).Contains);
+    protected List<ItemTemplate> DrawLevelledCandidates() =>
+        candidates.FindAll(LevelWindow.DrawForItems(minLevel, maxLevel).Contains);
 }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Rules;
 
-/// <summary>Asks for a crafter of some profession, level, occupation and skills, or for one of another profession.</summary>
+/// <summary>
+/// Asks for a crafter of some profession, level, occupation and skills, or for one of another profession.
+/// </summary>
 public sealed class HasCrafterOfTypeCondition : GameCondition
 {
     public List<CrafterTemplate> crafterTemplates = [];

@@ -10,7 +10,8 @@ public sealed class HasItemCondition : GameCondition
         .. PlayerData.instance.inventory.Index()
             .Where(slot => slot.Item is { quantity: > 0, itemDetails.isEmpty: false })
             .Select(slot => new InventoryAssessor(
-                slot.Item.itemDetails.itemTemplateName, slot.Item.quantity, slot.Item.itemDetails.itemQualityInt, slot.Index)),
+                slot.Item.itemDetails.itemTemplateName, slot.Item.quantity, slot.Item.itemDetails.itemQualityInt,
+                    slot.Index)),
     ];
 
     public override bool EvaluateCondition()
@@ -21,5 +22,6 @@ public sealed class HasItemCondition : GameCondition
 
     public IEnumerable<string> Validate() => hasItemConditions
         .Where(rule => !ItemDatabase.instance.itemTemplates.Exists(template => template.itemName == rule.templateName))
-        .Select(rule => $"Invalid HasItemCondition configuration for rule '{name}'. Template reference is '{rule.templateName}'");
+        .Select(rule =>
+            $"Invalid HasItemCondition configuration for rule '{name}'. Template reference is '{rule.templateName}'");
 }

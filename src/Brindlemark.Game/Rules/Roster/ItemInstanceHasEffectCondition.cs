@@ -9,8 +9,10 @@ public sealed class ItemInstanceHasEffectCondition : Asset, IItemSelectionFilter
 
     public bool EvaluateCondition(ItemInstance item)
     {
-        ActiveEffect[] carried = [.. item.activeEffects, .. item.attackEffects, .. item.consumeEffects, .. item.equipEffects];
-        return effectFilter.Sum(wanted => carried.Count(effect => effect.gameEffectUID == wanted.uid)) == checkType switch
+        ActiveEffect[] carried =
+            [.. item.activeEffects, .. item.attackEffects, .. item.consumeEffects, .. item.equipEffects];
+        return effectFilter.Sum(wanted =>
+            carried.Count(effect => effect.gameEffectUID == wanted.uid)) == checkType switch
         {
             EffectCheckLogic.HasOnlyOneOf => 1,
             EffectCheckLogic.HasNoneOf => 0,

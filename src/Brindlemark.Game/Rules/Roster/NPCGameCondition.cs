@@ -10,7 +10,8 @@ public sealed class NPCGameCondition : GameCondition
     public override bool EvaluateCondition()
     {
         if (sourceTemplate is null)
-            return ConditionEvaluatorUtility.Refuse($"NPCGameCondition(EvaluateCondition): sourceTemplate is null for '{name}'");
+            return ConditionEvaluatorUtility.Refuse(
+                $"NPCGameCondition(EvaluateCondition): sourceTemplate is null for '{name}'");
         if (PlayerData.instance is null)
             return ConditionEvaluatorUtility.Refuse("NPCGameCondition(EvaluateCondition): PlayerData is null!");
 

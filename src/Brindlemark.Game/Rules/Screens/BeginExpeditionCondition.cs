@@ -6,7 +6,9 @@ public sealed class BeginExpeditionCondition : GameCondition
     public List<string> locationWarningName = [];
     public List<ItemTemplate> itemsRequired = [];
 
-    public override bool EvaluateCondition() => locationWarningName.TrueForAll(BeginExpeditionPanel.shownWarningNames.Contains)
+    public override bool EvaluateCondition() =>
+        locationWarningName.TrueForAll(BeginExpeditionPanel.shownWarningNames.Contains)
         && itemsRequired.TrueForAll(item =>
-            BeginExpeditionPanel.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item) ?? false);
+            BeginExpeditionPanel.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item)
+                ?? false);
 }

@@ -6,5 +6,6 @@ public sealed class GameStateAndPreviousCondition : GameStateGameCondition
     public GameState previousState;
 
     public override bool EvaluateCondition() =>
-        GameManager.instance.gameStateStack is [.., var beneath] && beneath == previousState && base.EvaluateCondition();
+        GameManager.instance.gameStateStack is [.., var beneath] && beneath == previousState
+            && base.EvaluateCondition();
 }

@@ -11,9 +11,11 @@ public static partial class TutorialManager
     public static Action<bool>? LoadTutorialIndex;
 
     /// <summary>Remembers across games that this device has seen a lesson.</summary>
-    public static void MarkTutorialCompleteOnDevice(string lessonUID) => SecurePreferences.SetInt(DeviceKey(lessonUID), 1);
+    public static void MarkTutorialCompleteOnDevice(string lessonUID) =>
+        SecurePreferences.SetInt(DeviceKey(lessonUID), 1);
 
-    public static bool IsTutorialCompleteOnDevice(string lessonUID) => SecurePreferences.GetInt(DeviceKey(lessonUID), 0) == 1;
+    public static bool IsTutorialCompleteOnDevice(string lessonUID) =>
+        SecurePreferences.GetInt(DeviceKey(lessonUID), 0) == 1;
 
     private static string DeviceKey(string lessonUID) => $"Tutorial_{lessonUID}";
 }

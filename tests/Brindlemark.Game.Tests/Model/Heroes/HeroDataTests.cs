@@ -10,7 +10,8 @@ public class HeroDataTests
         var table = new HeroClassDefinition();
         table.CreateLevelingData();
         Assert.Equal([0, 250, 520, 820, 1150, 1520, 1920], table.XPForLevel[..7]);
-        Assert.Equal((1, 2, 61, 60), (table.GetLevelForXP(249), table.GetLevelForXP(250), table.GetLevelForXP(long.MaxValue), table.heroMaxLevel));
+        Assert.Equal((1, 2, 61, 60), (table.GetLevelForXP(249), table.GetLevelForXP(250),
+            table.GetLevelForXP(long.MaxValue), table.heroMaxLevel));
     }
 
     [Fact]
@@ -59,7 +60,8 @@ public class HeroDataTests
         hero.prestigePoints = 450;
         hero.TakeDamage(EquipmentSlotType.Armor, null, "a goose", 999, ResistanceType.none, out _, out _, 0);
         hero.IncrementExperience(300, false);
-        Assert.Equal((350, "a goose", 0L, false), (hero.prestigePoints, hero.causeOfDeath, hero.experience, hero.isIdle));
+        Assert.Equal((350, "a goose", 0L, false),
+            (hero.prestigePoints, hero.causeOfDeath, hero.experience, hero.isIdle));
         Assert.Empty(hero.accessableInventory);
 
         hero.Revive(null);
@@ -96,7 +98,8 @@ public class HeroDataTests
 
         hero = PlayerData.instance.heroes[0];
         Assert.Equal(["Leather Sense", "Stud Sense"], hero.skills.Select(record => record.skillName));
-        Assert.Equal(("Plan #1", true), (hero.currentBattlePlan.name, BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan)));
+        Assert.Equal(("Plan #1", true),
+            (hero.currentBattlePlan.name, BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan)));
         Assert.Equal((16, 5, 4), (hero.equipmentSlots.Count, hero.level, hero.learningPointsAvailable));
     }
 
@@ -107,7 +110,8 @@ public class HeroDataTests
         var hero = Veteran(game, 5);
         hero.heroClassUID = hero.heroClassName = "gone";
         game.Restart();
-        Assert.Equal((5, hero.maxHealth), (PlayerData.instance.heroes[0].level, PlayerData.instance.heroes[0].maxHealth));
+        Assert.Equal((5, hero.maxHealth),
+            (PlayerData.instance.heroes[0].level, PlayerData.instance.heroes[0].maxHealth));
     }
 
     [Fact]
@@ -115,7 +119,8 @@ public class HeroDataTests
     {
         using var game = TestGame.Start();
         var known = BrindlemarkUtils.HeroKnownActions(Veteran(game, 3), true);
-        Assert.Equal((true, false), (known.Contains(ActionUID("Over Here")), known.Contains(ActionUID("Pack a Spare"))));
+        Assert.Equal((true, false),
+            (known.Contains(ActionUID("Over Here")), known.Contains(ActionUID("Pack a Spare"))));
 
         var plan = new BattlePlan { heroActions = [new(ActionUID("Opening Remark")), new(ActionUID("Patch Up"))] };
         Assert.False(BrindlemarkUtils.IsHeroBattlePlanValid(plan));

@@ -8,7 +8,8 @@ public class WorldTests
     public void A_repeated_expedition_is_paid_keeps_its_places_and_runs_on_through_a_restart()
     {
         using var game = TestGame.Start();
-        var place = WorldDatabase.instance.worlds[0].locations.First(place => place is { questCost: > 0, maxPartySize: > 1, dungeonToEnter: null });
+        var place = WorldDatabase.instance.worlds[0].locations.First(place =>
+            place is { questCost: > 0, maxPartySize: > 1, dungeonToEnter: null });
         var (first, second) = (game.AddHero("First"), game.AddHero("Second"));
         (Player.gold, second.currentHealth, second.bonusSpeed, first.bonusSpeed) = (place.questCost, 0, -50, 30);
         BrindlemarkUtils.RepeatExpedition(place.uid, [first, null, second]);
@@ -19,7 +20,8 @@ public class WorldTests
         game.Restart(secondsAway: 10.5);
         var trip = Assert.Single(Player.activeExpeditions);
         Assert.Equal(["First", null, "Second", null, null, null], trip.heroPartyList.Select(hero => hero?.heroName));
-        Assert.Equal((0, 2f * place.secondsToComplete, 2), (Player.gold, trip.secondsToCompleteExpedition, trip.combatSession!.heroSide.liveMembers.Count));
+        Assert.Equal((0, 2f * place.secondsToComplete, 2),
+            (Player.gold, trip.secondsToCompleteExpedition, trip.combatSession!.heroSide.liveMembers.Count));
         Assert.InRange(trip.secondsOnExpedition, 10.4f, 16f);
         Assert.True(BrindlemarkUtils.isWorldLocationBeingUsed(place.uid));
     }
@@ -28,14 +30,21 @@ public class WorldTests
     public void An_encounter_numbers_only_monsters_that_share_a_name_and_the_last_group_needs_no_test()
     {
         using var game = TestGame.Start();
-        static MOBGroupMember Row(string name, int count) => new() { mobTemplate = new() { MOBName = name }, minQuantity = count, maxQuantity = count };
+        static MOBGroupMember Row(string name, int count) => new()
+        {
+            mobTemplate = new() { MOBName = name }, minQuantity = count, maxQuantity = count,
+        };
         List<GameCondition> never = [new ConstantGameCondition()];
         var place = new WorldLocation
         {
             possibleMOBGroups =
             [
                 new() { requiredConditions = never, mobGroup = new() { mobs = [Row("Bear", 1)] } },
-                new() { requiredConditions = never, mobGroup = new() { mobs = [Row("Rat", 2), Row("Bat", 0), Row("Cat", 1)] } },
+                new()
+                {
+                    requiredConditions = never,
+                    mobGroup = new() { mobs = [Row("Rat", 2), Row("Bat", 0), Row("Cat", 1)] },
+                },
             ],
         };
         Assert.Equal([("Rat #1", 1, 0), ("Rat #2", 1, 1), ("Cat", 2, 0)],
@@ -50,7 +59,11 @@ public class WorldTests
     {
         using var game = TestGame.Start();
         static TrapChance Row(int from, string text, bool isRemoval = false) =>
-            new() { chanceCumulative = from, trap = new() { combatLogTrapTriggeredEntry = text, isContainerRemovalTrap = isRemoval } };
+            new()
+            {
+                chanceCumulative = from,
+                trap = new() { combatLogTrapTriggeredEntry = text, isContainerRemovalTrap = isRemoval },
+            };
         var traps = WorldDatabase.instance.trapConfigurations[0];
         traps.trapPayload = [Row(0, "removal", isRemoval: true), Row(70, "A"), Row(40, "B"), Row(20, "C")];
         var (hero, fight, chest) = (game.AddHero(), new CombatSession(), Trapped(game, traps, figure));
@@ -83,10 +96,12 @@ public class WorldTests
         using var game = TestGame.Start();
         var outer = game.MakeItem("Farm Chest");
         LootSystem.PutItemsIntoSpecifiedContainer(outer,
-            [.. Enumerable.Range(0, stacks).Select(i => new ItemQuantity { itemDetails = game.MakeItem("Kitchen Sword", i), quantity = 1 })]);
+            [.. Enumerable.Range(0, stacks)
+                .Select(i => new ItemQuantity { itemDetails = game.MakeItem("Kitchen Sword", i), quantity = 1 })]);
 
         List<int> found = [];
-        for (var box = outer; box is not null; box = box.containerContents.Find(entry => entry.itemDetails.itemTemplate!.isContainer)?.itemDetails)
+        for (var box = outer; box is not null; box = box.containerContents.Find(entry =>
+            entry.itemDetails.itemTemplate!.isContainer)?.itemDetails)
             found.Add(box.containerContents.Count);
         Assert.Equal(entriesByDepth, found);
     }
@@ -96,9 +111,11 @@ public class WorldTests
     {
         using var game = TestGame.Start();
         List<CombatantOrderedParticipant> row = [.. new[] { (0, 50), (8, 10), (8, 30), (3, 3) }.Select(health =>
-            new CombatantOrderedParticipant(new MOBInstance { currentHealth = health.Item1, maxHealth = health.Item2 }))];
+            new CombatantOrderedParticipant(
+                new MOBInstance { currentHealth = health.Item1, maxHealth = health.Item2 }))];
         Assert.Equal([1, 3, 2, 3],
-            new[] { row.toughestMember(), row.weakestMember(), row.mostDamaged(), row.leastDamaged() }.Select(member => row.IndexOf(member!)));
+            new[] { row.toughestMember(), row.weakestMember(), row.mostDamaged(),
+                row.leastDamaged() }.Select(member => row.IndexOf(member!)));
         Assert.Equal((row[1], null), (row[..2].randomMember(), row[..1].toughestMember()));
     }
 

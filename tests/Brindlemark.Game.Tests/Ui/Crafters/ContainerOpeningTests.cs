@@ -14,8 +14,10 @@ public class ContainerOpeningTests
         game.Click("ContainerName");
         game.PressKey(Key.Escape);
         Assert.Equal(GameState.OpeningContainerFromInventory, GameManager.instance.gameState);
-        Assert.Equal([("Honey Cake", 3), ("Wobble Apples", 3)], inventory.Select(slot => (slot.itemDetails.itemTemplateName, slot.quantity)));
-        Assert.Equal(3L * inventory[0].itemDetails.itemPrice, Player.GetItemTemplateHistoryByUID(inventory[0].itemDetails.templateUID).foundValue);
+        Assert.Equal([("Honey Cake", 3), ("Wobble Apples", 3)],
+            inventory.Select(slot => (slot.itemDetails.itemTemplateName, slot.quantity)));
+        Assert.Equal(3L * inventory[0].itemDetails.itemPrice,
+            Player.GetItemTemplateHistoryByUID(inventory[0].itemDetails.templateUID).foundValue);
 
         game.RunUntil(() => game.IsShown("ContainerDone"));
         game.Click("ContainerDone");
@@ -29,14 +31,16 @@ public class ContainerOpeningTests
         var inventory = game.EmptyInventory(1);
         var basket = game.GiveContainer("Picnic Basket", "Honey Cake", "Wobble Apples");
         var outcome = "";
-        dialogChestOpening.RequestToOpenInventoryContainer!(inventory, basket.uniqueItemInstanceId, () => outcome = "open", () => outcome = "shut");
+        dialogChestOpening.RequestToOpenInventoryContainer!(inventory, basket.uniqueItemInstanceId,
+            () => outcome = "open", () => outcome = "shut");
         Assert.Equal(("shut", 2), (outcome, inventory[0].itemDetails.containerContents.Count));
     }
 
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
-    public void A_locksmith_earns_experience_and_is_hurt_once_unless_the_trap_was_disarmed(bool isDisarmed, int injuries)
+    public void A_locksmith_earns_experience_and_is_hurt_once_unless_the_trap_was_disarmed(bool isDisarmed,
+        int injuries)
     {
         using var game = TestGame.Start();
         var inventory = game.EmptyInventory(4);
@@ -51,7 +55,8 @@ public class ContainerOpeningTests
         game.RunFor(2);
 
         var gain = Maths.RoundToInt(chest.itemTemplate!.craftingExperienceGiven * chest.qualityLevel.priceMultiple);
-        Assert.Equal((before + gain, injuries, false), (locksmith.experience, locksmith.activeEffects.Count, locksmith.isCrafting));
+        Assert.Equal((before + gain, injuries, false),
+            (locksmith.experience, locksmith.activeEffects.Count, locksmith.isCrafting));
         Assert.Equal(("Milk Quartz", 0), (inventory[0].itemDetails.itemTemplateName, Player.openingContainers.Count));
     }
 }

@@ -91,7 +91,8 @@ public class CrafterDetailsTests
 
         game.Click("Quick Hands");
         game.Click("LearnButton");
-        Assert.Equal((100_000 - skill.skillGoldCost, points - skill.skillCost), (Player.gold, crafter.learningPointsAvailable));
+        Assert.Equal((100_000 - skill.skillGoldCost, points - skill.skillCost),
+            (Player.gold, crafter.learningPointsAvailable));
         Assert.Equal(SkillTreeNodeState.EnabledAcquired, ((SkillTreeNode)game.Find("Quick Hands")).nodeState);
     }
 
@@ -105,7 +106,8 @@ public class CrafterDetailsTests
             foreach (var node in profession.skillTrees.SelectMany(tree => tree.nodePositions))
             {
                 game.Click(node.skill!.skillName);
-                Assert.True(game.Find("SkillTree").WorldRect.Contains(game.Find("LearnSkill").WorldRect), node.skill.skillName);
+                Assert.True(game.Find("SkillTree").WorldRect.Contains(game.Find("LearnSkill").WorldRect),
+                    node.skill.skillName);
                 game.PressKey(Key.Escape);
                 game.RunFor(.2f);
             }
@@ -123,7 +125,8 @@ public class CrafterDetailsTests
             skillTreeDefinition = new()
             {
                 nodePositions = [new() { skill = drawn }],
-                skillLines = [new() { startSkill = drawn, endSkill = missing }, new() { startHeadNode = true, endSkill = drawn }],
+                skillLines = [new() { startSkill = drawn, endSkill = missing },
+                    new() { startHeadNode = true, endSkill = drawn }],
             },
             target = new Node(),
             displaySpriteResolver = (_, _) => { },
@@ -135,7 +138,8 @@ public class CrafterDetailsTests
 
         game.RunFor(.5f);
         Assert.Equal(("Error drawing skill line #0", 3), (request.errorDescription, request.target.Children.Count));
-        Assert.Equal(SkillTreeNodeState.EnabledAcquired, request.target.Children.OfType<SkillTreeNode>().Single().nodeState);
+        Assert.Equal(SkillTreeNodeState.EnabledAcquired,
+            request.target.Children.OfType<SkillTreeNode>().Single().nodeState);
     }
 
     [Fact]

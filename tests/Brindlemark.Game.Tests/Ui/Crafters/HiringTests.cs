@@ -21,7 +21,8 @@ public class HiringTests
         Assert.Equal((GameState.MainMenu, 0), (GameManager.instance.gameState, Player.gold));
         game.Restart();
         var hired = Player.crafters[^1];
-        Assert.Equal(("Osk {0} <b>", "Tailor", 7), (hired.crafterName, hired.crafterTemplate.crafterName, hired.avatarSpriteId));
+        Assert.Equal(("Osk {0} <b>", "Tailor", 7),
+            (hired.crafterName, hired.crafterTemplate.crafterName, hired.avatarSpriteId));
         Assert.Equal(("he", SilhouetteDatabase.maxSilhouettes), (hired.pronouns.subjectPronoun, hired.silhouetteId));
         Assert.Equal(SkillDatabase.instance.startingCrafterPerks[0], Assert.Single(hired.perks).perk);
     }
@@ -31,7 +32,8 @@ public class HiringTests
     [InlineData("Class0", "O ", true, 9999, "Please choose a longer name!")]
     [InlineData("Class0", "Osk", true, 1, "You do not have enough gold!")]
     [InlineData("Class2", "Osk", true, 9999, "Class not yet Available")]
-    public void A_refused_hire_costs_nothing_and_keeps_the_window(string tile, string name, bool hasPerk, int gold, string refusal)
+    public void A_refused_hire_costs_nothing_and_keeps_the_window(string tile, string name, bool hasPerk, int gold,
+        string refusal)
     {
         using var game = TestGame.Start();
         Player.gold = gold;
@@ -44,7 +46,8 @@ public class HiringTests
         game.Click("navForward");
 
         Assert.Equal(refusal, game.Text("ErrorLine"));
-        Assert.Equal((GameState.ChooseNewCrafter, gold, 1), (GameManager.instance.gameState, Player.gold, Player.crafters.Count));
+        Assert.Equal((GameState.ChooseNewCrafter, gold, 1),
+            (GameManager.instance.gameState, Player.gold, Player.crafters.Count));
     }
 
     [Fact]
@@ -76,8 +79,10 @@ public class HiringTests
         game.Click("navForward");
 
         var hero = Assert.Single(Player.heroes);
-        Assert.Equal((4, hero.maxHealth, 0), (hero.usedEquipmentSlotCount, hero.currentHealth, hero.learningPointsAvailable));
-        Assert.True(hero.HasSkill("Stud Sense", false) && BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan));
+        Assert.Equal((4, hero.maxHealth, 0),
+            (hero.usedEquipmentSlotCount, hero.currentHealth, hero.learningPointsAvailable));
+        Assert.True(hero.HasSkill("Stud Sense", false)
+            && BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan));
     }
 
     [Fact]

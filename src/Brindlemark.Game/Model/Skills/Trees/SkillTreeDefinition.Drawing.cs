@@ -50,7 +50,8 @@ public sealed partial class SkillTreeDefinition
         var entry = tree.nodePositions[index];
         if (entry.skill is not { } skill)
         {
-            Log.Error($"SkillTreeDefinition(DrawChildNode): Child node request as part of skilltree '{tree.name}' has a NULL skill!");
+            Log.Error($"SkillTreeDefinition(DrawChildNode): Child node request as part of " +
+                $"skilltree '{tree.name}' has a NULL skill!");
             return;
         }
 
@@ -80,10 +81,11 @@ public sealed partial class SkillTreeDefinition
         }
 
         var isLit = line.startHeadNode || IsHeld(line.startSkill);
-        request.target.Add(new SkillTreeLine(start, end, line.lineWidth, isLit, isLit && IsHeld(line.endSkill))).MoveToBack();
+        request.target.Add(new SkillTreeLine(start, end, line.lineWidth, isLit, isLit && IsHeld(line.endSkill)))
+            .MoveToBack();
         return true;
 
-        bool IsHeld(LearnableSkill? skill) => skill is not null
-            && request.nodeEnabledResolver(skill) is SkillTreeNodeState.EnabledAcquired or SkillTreeNodeState.DisabledAcquired;
+        bool IsHeld(LearnableSkill? skill) => skill is not null && request.nodeEnabledResolver(skill)
+            is SkillTreeNodeState.EnabledAcquired or SkillTreeNodeState.DisabledAcquired;
     }
 }

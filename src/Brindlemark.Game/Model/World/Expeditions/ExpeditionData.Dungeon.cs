@@ -20,7 +20,8 @@ public sealed partial class ExpeditionData
         {
             if (_baseCarryCapacity == 0 || heroes.Any(hero => !hero.isMobile))
             {
-                _baseCarryCapacity = GameManager.instance.minimumDungeonCarryCapacity + heroes.Where(hero => hero.isMobile)
+                _baseCarryCapacity = GameManager.instance.minimumDungeonCarryCapacity + heroes
+                    .Where(hero => hero.isMobile)
                     .Sum(hero => GameManager.instance.additionalCarryPerHero + hero.bonusCarryingCapacity);
             }
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.World;
 
-/// <summary>The saved record of a party on its way: where to, since when, whom it meets and what it has found.</summary>
+/// <summary>
+/// The saved record of a party on its way: where to, since when, whom it meets and what it has found.
+/// </summary>
 public sealed partial class ExpeditionData
 {
     public const int PARTY_PLACES = 6;
@@ -49,7 +51,8 @@ public sealed partial class ExpeditionData
         (_expeditionId, _expeditionLevel, _partySeed) = (newexpeditionId, questlevel, newPartySeed);
         gameManagerLatestVersion = GameManager.instance.latestVersion;
         gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
-        _heroPartyList = [.. Enumerable.Range(0, PARTY_PLACES).Select(place => heroes.ElementAtOrDefault(place)?.uniqueUnitId)];
+        _heroPartyList =
+            [.. Enumerable.Range(0, PARTY_PLACES).Select(place => heroes.ElementAtOrDefault(place)?.uniqueUnitId)];
         SetupForExploration(worldLocationUID, heroes, mobs);
     }
 
@@ -68,8 +71,10 @@ public sealed partial class ExpeditionData
     public List<MOBInstance> npcParty => _mobs;
     public CombatSession? combatSession => _combatSession;
     public int lootGold { get => _lootGold; set => _lootGold = Math.Max(value, 0); }
-    public float secondsOnExpedition => _hasBegun ? (float)(BrindlemarkUtils.currentTime - epochTimeExpeditionStarted) : 0;
-    public bool isTimeComplete => secondsToCompleteExpedition == 0 || secondsOnExpedition >= secondsToCompleteExpedition;
+    public float secondsOnExpedition =>
+        _hasBegun ? (float)(BrindlemarkUtils.currentTime - epochTimeExpeditionStarted) : 0;
+    public bool isTimeComplete =>
+        secondsToCompleteExpedition == 0 || secondsOnExpedition >= secondsToCompleteExpedition;
     public bool isVictory => heroes.Any(hero => hero.isMobile);
     public HeroData? expeditionLeader => heroes.FirstOrDefault();
 
@@ -84,7 +89,9 @@ public sealed partial class ExpeditionData
     public List<HeroData?> heroPartyList =>
     [
         .. Enumerable.Range(0, PARTY_PLACES).Select(place =>
-            _heroPartyList?.ElementAtOrDefault(place) is { Length: > 0 } id ? PlayerData.instance.GetHeroById(id) : null),
+            _heroPartyList?.ElementAtOrDefault(place) is { Length: > 0 } id
+                ? PlayerData.instance.GetHeroById(id)
+                : null),
     ];
 
     private IEnumerable<HeroData> heroes => heroPartyList.OfType<HeroData>();
@@ -95,7 +102,8 @@ public sealed partial class ExpeditionData
     /// <summary>Prepares the fight at the first location, or at the next room of a dungeon.</summary>
     public void SetupForExploration(string locationUID, IReadOnlyList<HeroData?> party, List<MOBInstance> mobs)
     {
-        _expeditionBoostXPFactor = PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) > 0 ? XP_BOOST_PERCENT : 0;
+        _expeditionBoostXPFactor =
+            PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) > 0 ? XP_BOOST_PERCENT : 0;
         _lootItems = [];
         lootEffects = [];
         _isClaimed = false;
@@ -145,9 +153,11 @@ public sealed partial class ExpeditionData
         return advance;
     }
 
-    public ExpeditionLootEffectExecution GetLootEffectExecutionForItem(string searchItemInstanceUID, string searchEffectUID)
+    public ExpeditionLootEffectExecution GetLootEffectExecutionForItem(string searchItemInstanceUID,
+        string searchEffectUID)
     {
-        var execution = lootEffects.Find(entry => entry.itemInstanceID == searchItemInstanceUID && entry.effectUID == searchEffectUID);
+        var execution = lootEffects.Find(entry =>
+            entry.itemInstanceID == searchItemInstanceUID && entry.effectUID == searchEffectUID);
         if (execution is null)
             lootEffects.Add(execution = new() { itemInstanceID = searchItemInstanceUID, effectUID = searchEffectUID });
         return execution;

@@ -3,13 +3,16 @@ namespace Brindlemark.Game.Model.World;
 /// <summary>A hero's or a crafter's attempt to disarm a container.</summary>
 public static class ContainersLocksTraps
 {
-    /// <summary>Whether opening would set a trap off: none was disarmed, and not all of them are removal traps.</summary>
+    /// <summary>
+    /// Whether opening would set a trap off: none was disarmed, and not all of them are removal traps.
+    /// </summary>
     public static bool IsArmedForOpening(ItemInstance container) =>
         string.IsNullOrEmpty(container.trapsRemovedByUID) && container.trapConfiguration is { hasOpeningTrap: true };
 
     /// <summary>Disarms the container when the actor's skill suffices, and sets its trap off when not.</summary>
     /// <returns>Whether a trap went off while a pick or a key was in the lock.</returns>
-    public static bool DetectAndRemoveTraps(CombatSession? session, IGameEffectTarget heroOrCrafter, ItemInstance container,
+    public static bool DetectAndRemoveTraps(CombatSession? session, IGameEffectTarget heroOrCrafter,
+        ItemInstance container,
         ItemInstance? lockPickOrKey, bool isRemoval)
     {
         if (container.itemTemplate is not ItemTemplateContainer || container.trapConfiguration is not { } traps
@@ -33,19 +36,22 @@ public static class ContainersLocksTraps
         return lockPickOrKey is not null;
     }
 
-    public static bool DetectAndRemoveTrapsWhenRemovingContainer(CombatSession? session, HeroData hero, ItemInstance container) =>
+    public static bool DetectAndRemoveTrapsWhenRemovingContainer(CombatSession? session, HeroData hero,
+        ItemInstance container) =>
         DetectAndRemoveTraps(session, hero, container, null, isRemoval: true);
 
     /// <summary>Deals with the traps of a lock that is being picked; the lock itself stays as it is.</summary>
     public static void PickLock(CombatSession? session, IGameEffectTarget heroOrCrafter, ItemInstance container,
-        ItemInstance? lockPickOrKey) => DetectAndRemoveTraps(session, heroOrCrafter, container, lockPickOrKey, isRemoval: false);
+        ItemInstance? lockPickOrKey) =>
+            DetectAndRemoveTraps(session, heroOrCrafter, container, lockPickOrKey, isRemoval: false);
 
     private static int BoostOf(LearnableSkill skill, IGameEffectTarget actor) => actor.GetActiveEffects().Sum(effect =>
         effect.gameEffect is SkillBoostGameEffect boost && boost.skillsToBoost.Contains(skill)
             ? boost.QualityBasedEffectAmount(effect.sourceItemQuality)
             : 0);
 
-    private static void Disarm(CombatSession? session, IGameEffectTarget actor, ItemInstance container, LearnableSkill skill)
+    private static void Disarm(CombatSession? session, IGameEffectTarget actor, ItemInstance container,
+        LearnableSkill skill)
     {
         container.isTrapsDetected = true;
         container.trapsRemovedByUID = actor.uniqueId;

@@ -21,7 +21,8 @@ public sealed class Trap : Asset
     public void DetonateTrap(CombatSession combatSession, IGameEffectTarget openingActor, ItemInstance container)
     {
         combatSession.AddCombatLogEntry(combatLogTrapTriggeredEntry.Replace("%CRLF%", "\n")
-            .Replace("%container%", container.itemName).Replace("%target%", Markup.Literal(openingActor.effectTargetName)));
+            .Replace("%container%", container.itemName)
+                .Replace("%target%", Markup.Literal(openingActor.effectTargetName)));
         if (openingActor is HeroData hero)
             heroTrapImpact.ApplyImpact(combatSession, hero, container);
     }
@@ -31,7 +32,8 @@ public sealed class Trap : Asset
     {
         DetonateTrap(container);
         if (openingActor is CrafterData crafter)
-            GameManager.instance.DoDelayedImpact(() => crafterInury.ApplyImpact(crafter, container), crafterTrapImpactDelay);
+            GameManager.instance.DoDelayedImpact(() => crafterInury.ApplyImpact(crafter, container),
+                crafterTrapImpactDelay);
     }
 
     /// <summary>With nobody near: the show alone.</summary>

@@ -26,7 +26,9 @@ public sealed class TrapConfiguration : Asset
 
     public DisplaySprite GetTrapSprite(ItemInstance container) => defaultSprite;
 
-    /// <summary>Sets one trap off; with an index of -1, the opening trap that the container's own figure chooses.</summary>
+    /// <summary>
+    /// Sets one trap off; with an index of -1, the opening trap that the container's own figure chooses.
+    /// </summary>
     public void SpringTrap(CombatSession? combatSession, IGameEffectTarget? openingActor, ItemInstance container,
         int trapPayloadIndex)
     {
@@ -50,7 +52,8 @@ public sealed class TrapConfiguration : Asset
             container.trapsRemovedByUID = openingActor?.uniqueId ?? "";
     }
 
-    public void SpringTrapOnRemoval(CombatSession? combatSession, IGameEffectTarget? openingActor, ItemInstance container)
+    public void SpringTrapOnRemoval(CombatSession? combatSession, IGameEffectTarget? openingActor,
+        ItemInstance container)
     {
         var removals = trapPayload.FindAll(row => row.trap.isContainerRemovalTrap);
         if (removals.Count == 0)

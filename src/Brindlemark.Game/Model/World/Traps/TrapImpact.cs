@@ -21,7 +21,8 @@ public abstract class TrapImpact
         return victims;
     }
 
-    protected void ApplyEffects(CombatSession? session, List<IGameEffectTarget> victims, IGameUnit opener, ItemInstance container)
+    protected void ApplyEffects(CombatSession? session, List<IGameEffectTarget> victims, IGameUnit opener,
+        ItemInstance container)
     {
         foreach (var effect in trapEffects.Select(entry => entry.gameEffect))
             effect.ExecuteEffect(session, victims, opener, container, effect.receivingEffectCollection);

@@ -38,7 +38,10 @@ public sealed partial class dialogChestOpening
                                 imageContainer = new Tile { Name = "Container", Place = Place.Centre(330, 330) },
                             ],
                         },
-                        textContainerName = new ThemedText { Name = "ContainerName", Style = TextStyle.Heading, Align = Alignment.Centre },
+                        textContainerName = new ThemedText
+                        {
+                            Name = "ContainerName", Style = TextStyle.Heading, Align = Alignment.Centre,
+                        },
                         textContainerQuality = new ThemedText { Style = TextStyle.Name, Align = Alignment.Centre },
                         new Heading { Text = "Inside" },
                         new Node
@@ -50,7 +53,8 @@ public sealed partial class dialogChestOpening
                                 objectEmptyContainer = new ThemedText
                                 {
                                     Name = "EmptyContainer", Text = "Nothing but a smell of having been shut.",
-                                    Style = TextStyle.Aside with { Size = 52 }, Colour = Tone.TextSoft, Align = Alignment.Centre,
+                                    Style = TextStyle.Aside with { Size = 52 }, Colour = Tone.TextSoft, Align =
+                                        Alignment.Centre,
                                 },
                             ],
                         },

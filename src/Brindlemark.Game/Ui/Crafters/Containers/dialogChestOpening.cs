@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>Opens a container, for a crafter who has worked on it or straight from a bag, and shows what was inside.</summary>
+/// <summary>
+/// Opens a container, for a crafter who has worked on it or straight from a bag, and shows what was inside.
+/// </summary>
 public sealed partial class dialogChestOpening : InitializeableComponent
 {
     public const string CONTAINER_TYPE_LOCKED = "Unlocked";
@@ -14,7 +16,9 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
     public static Func<Crafter, bool>? RequestToOpenLootContainer;
 
-    /// <summary>Takes the inventory, the container's unique id, and what to do when it was opened and when not.</summary>
+    /// <summary>
+    /// Takes the inventory, the container's unique id, and what to do when it was opened and when not.
+    /// </summary>
     public static Action<List<ItemQuantity>, string, Action?, Action?>? RequestToOpenInventoryContainer;
 
     public float progressBarAnimationTime = .5f;
@@ -71,7 +75,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         return true;
     }
 
-    public void OpenLootFromInventory(List<ItemQuantity> targetInventory, string currentUniqueItemId, Action? opened, Action? notOpened)
+    public void OpenLootFromInventory(List<ItemQuantity> targetInventory, string currentUniqueItemId, Action? opened,
+        Action? notOpened)
     {
         if (targetInventory.GetInventoryItemByUID(currentUniqueItemId) is not { } container)
         {
@@ -89,7 +94,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         }
 
         window.Title = CONTAINER_TYPE_OPENED;
-        (textExperience.Text, textExperience.Style, textExperience.Colour) = ("No Experience Awarded", TextStyle.Aside, Tone.TextSoft);
+        (textExperience.Text, textExperience.Style, textExperience.Colour) =
+            ("No Experience Awarded", TextStyle.Aside, Tone.TextSoft);
         animatedProgressBar.IsActive = false;
         GameManager.instance.PushGameStateToStack(GameState.OpeningContainerFromInventory);
         opened?.Invoke();
@@ -106,9 +112,11 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         GameManager.instance.PopGameStateFromStack();
     }
 
-    private static bool IsArmed(ItemInstance container) => !container.isTrapsDetected && ContainersLocksTraps.IsArmedForOpening(container);
+    private static bool IsArmed(ItemInstance container) =>
+        !container.isTrapsDetected && ContainersLocksTraps.IsArmedForOpening(container);
 
-    private static void PlayAtAnyPitch(SoundClip? clip) => SoundManager.instance.PlaySoundEffect(clip, Chance.Range(.9f, 1.1f));
+    private static void PlayAtAnyPitch(SoundClip? clip) =>
+        SoundManager.instance.PlaySoundEffect(clip, Chance.Range(.9f, 1.1f));
 
     private bool OpenContainerItem(List<ItemQuantity> targetInventory, ItemInstance container, CrafterData? opener)
     {
@@ -124,7 +132,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         foreach (var find in contents)
         {
             PlayerData.instance.GetItemTemplateHistoryByUID(find.itemDetails.templateUID)
-                .RecordFound(find.quantity, find.itemDetails.itemPrice, container.itemProvenance?.lootLocationUID ?? "");
+                .RecordFound(find.quantity, find.itemDetails.itemPrice,
+                    container.itemProvenance?.lootLocationUID ?? "");
         }
 
         closingEnabled = false;
@@ -138,7 +147,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
     private void AwardExperience(CrafterData crafter, ItemInstance container, CraftingRequest request)
     {
-        var plain = Maths.RoundToInt(container.itemTemplate!.craftingExperienceGiven * container.qualityLevel.priceMultiple);
+        var plain = Maths.RoundToInt(
+            container.itemTemplate!.craftingExperienceGiven * container.qualityLevel.priceMultiple);
         var gain = Maths.RoundToInt((request.craftingSkillExperienceGainRate / 100 + 1) * plain);
         var (level, before) = (crafter.level, crafter.experience);
         var floor = crafter.crafterTemplate.GetXPForLevel(level);
@@ -152,7 +162,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         (textExperience.Text, textExperience.Style) = ($"+{gain} Experience!", TextStyle.Figure);
         textExperience.Colour = Tone.Experience.Lighter(.4f);
         animatedProgressBar.IsActive = true;
-        animatedProgressBar.Setup(before - floor, Math.Min(before + gain - floor, span), span, span == 0 ? "Max Level" : "XP {0}/{1}",
+        animatedProgressBar.Setup(before - floor, Math.Min(before + gain - floor, span), span,
+            span == 0 ? "Max Level" : "XP {0}/{1}",
             0, gain - plain, crafter.experience - before, progressBarAnimationTime, progressBarAnimationDelay,
             () => textExperience.Text += levelledCrafter is null ? "" : " LEVEL UP!!!");
     }
@@ -172,6 +183,7 @@ public sealed partial class dialogChestOpening : InitializeableComponent
     private void DisplayCelebrator()
     {
         SoundManager.instance.DoLevelUp();
-        CrafterLevelupCelebrator.RequestCelebrator?.Invoke(levelledCrafter!.crafterTemplateUID, levelledCrafter.level, true, 0);
+        CrafterLevelupCelebrator.RequestCelebrator?.Invoke(levelledCrafter!.crafterTemplateUID, levelledCrafter.level,
+            true, 0);
     }
 }

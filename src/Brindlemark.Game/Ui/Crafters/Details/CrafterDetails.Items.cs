@@ -23,11 +23,13 @@ public sealed partial class CrafterDetails
     public void SelectItemToConsume()
     {
         var inventory = PlayerData.instance.inventory;
-        var entries = inventory.GetConsumeableInventoryItems(ItemConsumeTarget.Crafter, crafter.crafterTemplate.crafterName, crafter.skills);
+        var entries = inventory.GetConsumeableInventoryItems(ItemConsumeTarget.Crafter,
+            crafter.crafterTemplate.crafterName, crafter.skills);
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToConsume, "Consume Item", entries,
             choice => Consume(entries[choice].playerInventoryIndex),
             choice => QuickView.instance.Show(inventory[entries[choice].playerInventoryIndex].itemDetails),
-            allowNoSelection: true, onNoSelection: GameManager.instance.PopGameStateFromStack, emptyText: NOTHING_CAN_BE_CONSUMED);
+            allowNoSelection: true, onNoSelection: GameManager.instance.PopGameStateFromStack,
+                emptyText: NOTHING_CAN_BE_CONSUMED);
     }
 
     private void Consume(int inventoryIndex)
@@ -63,7 +65,8 @@ public sealed partial class CrafterDetails
     }
 
     private void FillKnownItem(CrafterCraftableItemDetails row, int index) => row.Setup(
-        index + 1, knownItems[index], crafter.GetCrafterTemplateHistoryByUID(knownItems[index].uid), crafter, DisplayCrafterItems);
+        index + 1, knownItems[index], crafter.GetCrafterTemplateHistoryByUID(knownItems[index].uid), crafter,
+            DisplayCrafterItems);
 
     private void SetLastKnowItemsPosition(float offset)
     {

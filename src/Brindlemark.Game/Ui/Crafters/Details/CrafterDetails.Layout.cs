@@ -39,12 +39,15 @@ public sealed partial class CrafterDetails
                 BuildSummary(),
                 skillTreeContainer = new Node
                 {
-                    Name = "SkillTree", Place = Place.Centre(TreeArea.X, TreeArea.Y), OnClick = KillExistingLearnSkillWindow,
+                    Name = "SkillTree", Place = Place.Centre(TreeArea.X, TreeArea.Y), OnClick =
+                        KillExistingLearnSkillWindow,
                 },
                 tabKnownItems = new ThemedList<CrafterCraftableItemDetails>
                 {
-                    Name = "KnownItems", Padding = (22, 22, 26, 30), Gap = 18, RowHeight = CrafterCraftableItemDetails.HEIGHT,
-                    MakeRow = () => new CrafterCraftableItemDetails(), FillRow = FillKnownItem, OnScroll = SetLastKnowItemsPosition,
+                    Name = "KnownItems", Padding = (22, 22, 26, 30), Gap = 18, RowHeight =
+                        CrafterCraftableItemDetails.HEIGHT,
+                    MakeRow = () =>
+                        new CrafterCraftableItemDetails(), FillRow = FillKnownItem, OnScroll = SetLastKnowItemsPosition,
                 },
             ],
         });

@@ -34,7 +34,8 @@ public sealed partial class CrafterDetails
         if (IsShown && leaving == currentCrafter)
         {
             Ask(DISMISS_HEADER,
-                $"{crafter.crafterTemplate.crafterName} will be <color=white>permanently</color> removed.\nAre you sure?", "Yes, Do it!", Dismiss);
+                $"{crafter.crafterTemplate.crafterName} will be <color=white>permanently</color> removed.\n" +
+                "Are you sure?", "Yes, Do it!", Dismiss);
         }
     }
 
@@ -47,7 +48,10 @@ public sealed partial class CrafterDetails
             caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
             buttonCallback = () => DialogBox.RequestCloseDialog?.Invoke(),
         };
-        var confirm = new DialogButtonSpecification { caption = caption, buttonCallback = cancel.buttonCallback + confirmed };
+        var confirm = new DialogButtonSpecification
+        {
+            caption = caption, buttonCallback = cancel.buttonCallback + confirmed,
+        };
         DialogBox.RequestShowDialog?.Invoke(header, message, DialogBox.KILL_SPRITE, cancel, confirm);
     }
 

@@ -16,8 +16,10 @@ public sealed partial class CrafterDetails
             {
                 skillTreeDefinition = tree,
                 target = skillTreeContainer,
-                displaySpriteResolver = (node, skill) => (node.imageIcon.Sprite, node.imageIcon.IsGrey) = (skill.displaySprite, !node.isEnabled),
-                nodeEnabledResolver = skill => SkillTreeNode.StateOf(Holds(skill) || skill.CanLearnSkill(crafter), Holds(skill)),
+                displaySpriteResolver = (node, skill) =>
+                    (node.imageIcon.Sprite, node.imageIcon.IsGrey) = (skill.displaySprite, !node.isEnabled),
+                nodeEnabledResolver = skill =>
+                    SkillTreeNode.StateOf(Holds(skill) || skill.CanLearnSkill(crafter), Holds(skill)),
                 nodeAcquiredCallback = node => Holds(node.skill),
                 nodeClickCallback = OnSkillTreeNodeClicked,
                 headNodeCallback = _ => ShowQuickViewForClass(),
@@ -27,7 +29,8 @@ public sealed partial class CrafterDetails
 
         // A skill that waits for a level shows which one.
         foreach (var node in nodes)
-            node.SetSkillPower(node.skill.minSkillHolderLevel, node.isAcquired || node.skill.minSkillHolderLevel <= crafter.learningLevel);
+            node.SetSkillPower(node.skill.minSkillHolderLevel,
+                node.isAcquired || node.skill.minSkillHolderLevel <= crafter.learningLevel);
     }
 
     /// <summary>The first press opens the note beside the node, the second the skill's card.</summary>
@@ -48,7 +51,8 @@ public sealed partial class CrafterDetails
             : $"<color=#CCCCCCFF>Required: <i>{skill.CannotLearnReason(crafter)}</i></color>";
         showingLearnSkillWindow = new LearnSkill { Name = "LearnSkill" };
         showingLearnSkillWindow.Setup(skill.skillName, Describe(skill), cost, isLearnable,
-            Holds(skill), crafter.LevelSkillLearned(skill.uid, false), Learn, node.position, TreeArea, _ => QuickView.instance.Show(skill));
+            Holds(skill), crafter.LevelSkillLearned(skill.uid, false), Learn, node.position, TreeArea, _ =>
+                QuickView.instance.Show(skill));
         skillTreeContainer.Add(showingLearnSkillWindow);
         node.IsSelected = true;
     }

@@ -19,16 +19,19 @@ public sealed partial class CrafterDetails
     {
         static string Time(long seconds) => BrindlemarkUtils.SecondsToTimeString(seconds, addSpaces: true);
 
-        DisplayTextDetails("anvil-impact", $"<b>Class:</b> {crafter.crafterTemplate.crafterName}", $"<b>Level:</b> {crafter.lastLevel}");
+        DisplayTextDetails("anvil-impact", $"<b>Class:</b> {crafter.crafterTemplate.crafterName}",
+            $"<b>Level:</b> {crafter.lastLevel}");
         DisplayTextDetails("round-star", $"<b>Experience:</b> {crafter.experience:N0}",
             $"<b>Needed this Level:</b> {crafter.neededExperienceGainNextLevel:N0}");
         DisplayTextDetails("wingfoot", $"<b>Efficiency:</b> {crafter.craftingEfficiency:0.0}%");
-        DisplayTextDetails("enlightenment", $"<b>Learning Points:</b> {crafter.learningPointsAvailable} ({crafter.learningPointsTotal})",
+        DisplayTextDetails("enlightenment",
+            $"<b>Learning Points:</b> {crafter.learningPointsAvailable} ({crafter.learningPointsTotal})",
             $"<b>LP per Level:</b> {crafter.learningPointsPerLevel:0.0}");
         DisplayTextDetails("claw-hammer", $"<b>Crafted Items:</b> {crafter.countCraftedItems:N0}",
             $"<b>Ingredients Used:</b> {crafter.countIngredientsUsed:N0}");
         DisplayTextDetails("two-coins", $"<b>Crafted Value:</b> {crafter.craftedGoodsProducedValue:N0} gp");
-        DisplayTextDetails("shaking-hands", $"<b>Hired:</b> {Time(BrindlemarkUtils.currentTimeInSeconds - crafter.hireTimeSeconds)}",
+        DisplayTextDetails("shaking-hands",
+            $"<b>Hired:</b> {Time(BrindlemarkUtils.currentTimeInSeconds - crafter.hireTimeSeconds)}",
             $"<b>Idle Time:</b> {Time(crafter.accumulatedIdleTime)}");
         DisplayTextDetails("hourglass", $"<b>Crafting Time:</b> {Time(crafter.secondsOfCrafting)}",
             $"<b>Hasted Time:</b> {Time(crafter.secondsOfHastes)}");
@@ -55,7 +58,8 @@ public sealed partial class CrafterDetails
         {
             if (record.perk is { } perk)
             {
-                AddRow(section, perk.uid, perk.perkName, $"Acquired Lvl:{record.levelAcquired}", perk.briefImpactSummary,
+                AddRow(section, perk.uid, perk.perkName, $"Acquired Lvl:{record.levelAcquired}",
+                    perk.briefImpactSummary,
                     perk.displaySprite, () => QuickView.instance.Show(record));
             }
         }
@@ -63,7 +67,8 @@ public sealed partial class CrafterDetails
 
     private void DisplayEffects()
     {
-        foreach (var effect in crafter.activeEffects.LastToFirst().Where(effect => effect.effectDurationUnit == EffectTimeUnit.realWorldSeconds))
+        foreach (var effect in crafter.activeEffects.LastToFirst()
+            .Where(effect => effect.effectDurationUnit == EffectTimeUnit.realWorldSeconds))
         {
             if (effect.isTimeExpired)
                 effect.ExpireEffectOn(crafter, null);
@@ -73,14 +78,18 @@ public sealed partial class CrafterDetails
 
         var section = AddSection($"Effects ({crafter.activeEffects.Count})");
         if (crafter.activeEffects.Count == 0)
-            section.Add(new ThemedText { Text = "No Active Effects", Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre });
+            section.Add(new ThemedText
+            {
+                Text = "No Active Effects", Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
+            });
         foreach (var effect in crafter.activeEffects)
         {
             if (effect.gameEffect is not { } asset)
                 continue;
             var description = asset.baseEffectDescription
                 .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
-            AddRow(section, asset.uid, effect.effectDisplayName, effect.remainingDurationDisplay, description, asset.spriteIcon,
+            AddRow(section, asset.uid, effect.effectDisplayName, effect.remainingDurationDisplay, description,
+                asset.spriteIcon,
                 () => QuickView.instance.Show(effect));
         }
     }
@@ -99,11 +108,16 @@ public sealed partial class CrafterDetails
     }
 
     private Column AddSection(string title) =>
-        tabCrafterStatsContainer.Add(new Column { Padding = (0, 22, 0, 0), Gap = 16, Children = [new Heading { Text = title }] });
+        tabCrafterStatsContainer.Add(new Column
+        {
+            Padding = (0, 22, 0, 0), Gap = 16, Children = [new Heading { Text = title }],
+        });
 
-    private static void AddRow(Column section, string uid, string name, string remark, string description, DisplaySprite? picture,
+    private static void AddRow(Column section, string uid, string name, string remark, string description,
+        DisplaySprite? picture,
         Action showCard) =>
-        section.Add(new SkillDisplayLineItem()).Setup(section.Children.Count, uid, name, remark, description, picture, _ => showCard());
+        section.Add(new SkillDisplayLineItem())
+            .Setup(section.Children.Count, uid, name, remark, description, picture, _ => showCard());
 
     private Pressable BuildPerkPrompt() => new()
     {
@@ -119,7 +133,8 @@ public sealed partial class CrafterDetails
                     new ThemedText { Text = "1 Perk available", Style = TextStyle.Name, Grow = 1 },
                     new RoundButton
                     {
-                        Mark = "plus", Diameter = 116, Mood = crafter.isCrafting ? ButtonMood.Off : ButtonMood.Confirm, OnClick = ChoosePerk,
+                        Mark = "plus", Diameter = 116, Mood =
+                            crafter.isCrafting ? ButtonMood.Off : ButtonMood.Confirm, OnClick = ChoosePerk,
                     },
                 ],
             },

@@ -112,7 +112,8 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
             DisplayCrafterItems();
     }
 
-    private static void Refuse(string reason) => DisplayErrorMessage.RequestShowError?.Invoke(reason, REFUSAL_SECONDS, false, true);
+    private static void Refuse(string reason) =>
+        DisplayErrorMessage.RequestShowError?.Invoke(reason, REFUSAL_SECONDS, false, true);
 
     // One press of the key does one thing; the counter's arrow always leaves.
     private void HandleBack()
@@ -135,7 +136,9 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         textLevel.Text = $"Level: <color=white>{crafter.lastLevel}</color>";
         imageXPBarFiller.Share = crafter.xpFiller;
         imageXPBarFiller.Caption =
-            crafter.isMaxLevel ? "Max Level" : $"{crafter.experienceGainedThisLevel:N0}/{crafter.neededExperienceGainNextLevel:N0} XP";
+            crafter.isMaxLevel
+                ? "Max Level"
+                : $"{crafter.experienceGainedThisLevel:N0}/{crafter.neededExperienceGainNextLevel:N0} XP";
         textLPAvailable.Text = $"{crafter.learningPointsAvailable}";
         textLPAvailable.Colour = crafter.learningPointsAvailable > 0 ? Tone.BrassLight : Tone.TextSoft;
     }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>One profession or class to choose, with the number already hired, or a padlock while it is not available.</summary>
+/// <summary>
+/// One profession or class to choose, with the number already hired, or a padlock while it is not available.
+/// </summary>
 public sealed class CallingTile : Pressable
 {
     private readonly Tile tile;
@@ -12,7 +14,8 @@ public sealed class CallingTile : Pressable
         tile = Add(new Tile { MinWidth = 0, MinHeight = 0 });
         padlock = Add(new Picture
         {
-            Name = "Not available", Sprite = Sprites.Parse("padlock Gold"), Place = Place.Anchored(Anchor.BottomRight, 12, 14, 66, 66),
+            Name = "Not available", Sprite = Sprites.Parse("padlock Gold"), Place =
+                Place.Anchored(Anchor.BottomRight, 12, 14, 66, 66),
         });
     }
 

@@ -52,11 +52,15 @@ public sealed partial class ChooseNewHeroWindow
                 },
                 textClassDescription = new ThemedText
                 {
-                    Name = "ClassDescription", Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true, MaxLines = 2, Height = 112,
+                    Name = "ClassDescription", Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true, MaxLines =
+                        2, Height = 112,
                 },
             ],
         };
-        var info = new RoundButton { Name = "ClassInfo", Mark = "secret-book", Diameter = 120, OnClick = DoQuickViewForCurrentClass };
+        var info = new RoundButton
+        {
+            Name = "ClassInfo", Mark = "secret-book", Diameter = 120, OnClick = DoQuickViewForCurrentClass,
+        };
         return new Board
         {
             Children =
@@ -81,14 +85,24 @@ public sealed partial class ChooseNewHeroWindow
                 Grow = 1, Gap = 12,
                 Children =
                 [
-                    inputTextField = new ThemedTextField { Name = "NameField", MaxLength = Recruit.LONGEST_NAME, OnChange = HandleNameTyped },
+                    inputTextField = new ThemedTextField
+                    {
+                        Name = "NameField", MaxLength = Recruit.LONGEST_NAME, OnChange = HandleNameTyped,
+                    },
                     new Node
                     {
                         Height = 60,
                         Children =
                         [
-                            textNameHint = new ThemedText { Text = "Write a name on the contract.", Style = TextStyle.Aside, Colour = Tone.BrassLight },
-                            textError = new ThemedText { Name = "NameTaken", Text = "A hero already has that name.", Colour = Tone.Loss },
+                            textNameHint = new ThemedText
+                            {
+                                Text = "Write a name on the contract.", Style = TextStyle.Aside,
+                                Colour = Tone.BrassLight,
+                            },
+                            textError = new ThemedText
+                            {
+                                Name = "NameTaken", Text = "A hero already has that name.", Colour = Tone.Loss,
+                            },
                         ],
                     },
                     new Row
@@ -102,9 +116,17 @@ public sealed partial class ChooseNewHeroWindow
                                 Children = [textPronouns = new DropDownFace()],
                             },
                             new Node { Width = 12 },
-                            new RoundButton { Name = "PreviousSilhouette", Mark = "back", Diameter = 100, OnClick = () => ChangeSilhouette(-1) },
+                            new RoundButton
+                            {
+                                Name = "PreviousSilhouette", Mark = "back", Diameter = 100,
+                                OnClick = () => ChangeSilhouette(-1),
+                            },
                             imageSilhouette = new Emblem { Name = "Silhouette" },
-                            new RoundButton { Name = "NextSilhouette", Mark = "next", Diameter = 100, OnClick = () => ChangeSilhouette(1) },
+                            new RoundButton
+                            {
+                                Name = "NextSilhouette", Mark = "next", Diameter = 100,
+                                OnClick = () => ChangeSilhouette(1),
+                            },
                         ],
                     },
                 ],
@@ -117,7 +139,11 @@ public sealed partial class ChooseNewHeroWindow
         Padding = (36, 20, 28, 24), Gap = 36,
         Children =
         [
-            new Pressable { Name = "ChosenPerk", Width = 140, Height = 140, OnClick = DisplayPerk, Children = [imageChosenPerk = new Emblem()] },
+            new Pressable
+            {
+                Name = "ChosenPerk", Width = 140, Height = 140, OnClick = DisplayPerk,
+                Children = [imageChosenPerk = new Emblem()],
+            },
             new Column
             {
                 Grow = 1,
@@ -133,7 +159,10 @@ public sealed partial class ChooseNewHeroWindow
 
     private Board BuildFaces()
     {
-        var faces = new Grid { Columns = 6, CellSize = new(188, 212), Gap = new(28, 30), Padding = (20, 34), Align = Alignment.Centre };
+        var faces = new Grid
+        {
+            Columns = 6, CellSize = new(188, 212), Gap = new(28, 30), Padding = (20, 34), Align = Alignment.Centre,
+        };
         avatarTiles = new Pool<SelectableAvatar>(faces, () => new SelectableAvatar());
         return new Board
         {
@@ -143,5 +172,8 @@ public sealed partial class ChooseNewHeroWindow
     }
 
     // Planks are a little narrower than framed boards.
-    private static Node InPlank(Node content) => new() { Padding = (16, 0), Children = [new Plank { Children = [content] }] };
+    private static Node InPlank(Node content) => new()
+    {
+        Padding = (16, 0), Children = [new Plank { Children = [content] }],
+    };
 }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>The window in which a crafter is hired or a hero recruited: calling, face, name, pronouns and perk.</summary>
+/// <summary>
+/// The window in which a crafter is hired or a hero recruited: calling, face, name, pronouns and perk.
+/// </summary>
 public sealed partial class ChooseNewHeroWindow : InitializeableComponent
 {
     private const string CRAFTER_TITLE = "Hire Crafter";
@@ -18,7 +20,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
         ChooseNewCrafer += HireNewCrafter;
     }
 
-    public void HireNewHero() => Show(HireNewMode.Hero, RoomLook.Heroes, "Recruit Hero", "Hiring Heroes", GameState.ChooseNewHero);
+    public void HireNewHero() =>
+        Show(HireNewMode.Hero, RoomLook.Heroes, "Recruit Hero", "Hiring Heroes", GameState.ChooseNewHero);
 
     public void HireNewCrafter() =>
         Show(HireNewMode.Crafter, RoomLook.Crafters, CRAFTER_TITLE, "Hiring Crafters", GameState.ChooseNewCrafter);
@@ -53,7 +56,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
 
     public void DoQuickViewForCurrentClass() => recruit.Calling.ShowCard();
 
-    public void ChoosePerk() => ChoosePerkWindow.ChoosePerk?.Invoke(CHOOSE_PERK, [], recruit.PerksOnOffer, ApplyChosenPerk);
+    public void ChoosePerk() =>
+        ChoosePerkWindow.ChoosePerk?.Invoke(CHOOSE_PERK, [], recruit.PerksOnOffer, ApplyChosenPerk);
 
     public void DisplayPerk()
     {
@@ -134,7 +138,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
             tile.Setup(entry.Index, entry.Item, entry.Index == recruit.CallingId, SelectClass));
         (textHeroClass.Text, textHeroClass.Colour) = (calling.Name, calling.Refusal == "" ? Tone.Text : Tone.Loss);
         textClassDescription.Text = calling.Description;
-        (price.Text, price.Colour) = ($"{recruit.Price:N0} gp", PlayerData.instance.gold < recruit.Price ? Tone.Loss : Tone.BrassLight);
+        (price.Text, price.Colour) =
+            ($"{recruit.Price:N0} gp", PlayerData.instance.gold < recruit.Price ? Tone.Loss : Tone.BrassLight);
 
         foreach (var tile in avatarTiles.Active)
             tile.isSelected = tile.avatarId == recruit.AvatarId;

@@ -14,7 +14,8 @@ public sealed class Recruit(HireNewMode mode)
 
     /// <summary>-1 when every face is taken.</summary>
     public int AvatarId { get; set; } =
-        Enumerable.Range(0, AvatarDatabase.instance.avatarSprites.Count).FirstOrDefault(id => !isAvatarSpriteInUse(id), -1);
+        Enumerable.Range(0, AvatarDatabase.instance.avatarSprites.Count)
+            .FirstOrDefault(id => !isAvatarSpriteInUse(id), -1);
 
     public int SilhouetteId { get; private set; }
     public Pronouns Pronouns { get; private set; } = AvatarDatabase.instance.pronounChoices[0];
@@ -22,13 +23,16 @@ public sealed class Recruit(HireNewMode mode)
     public string Name { get; set => field = value.Trim().UppercaseFirst(); } = "";
 
     public Calling Calling => Callings[CallingId];
-    public int Price => Mode == HireNewMode.Hero ? GameManager.instance.priceForNextHero : GameManager.instance.priceForNextCrafter;
+    public int Price =>
+        Mode == HireNewMode.Hero ? GameManager.instance.priceForNextHero : GameManager.instance.priceForNextCrafter;
 
     /// <summary>Only heroes' names count, whoever is being hired.</summary>
     public bool IsNameTaken => PlayerData.instance.HeroExistsWithName(Name);
 
     public List<Perk> PerksOnOffer =>
-        Mode == HireNewMode.Hero ? SkillDatabase.instance.startingHeroPerks : SkillDatabase.instance.startingCrafterPerks;
+        Mode == HireNewMode.Hero
+            ? SkillDatabase.instance.startingHeroPerks
+            : SkillDatabase.instance.startingCrafterPerks;
 
     /// <summary>Why the hire cannot be made as it stands, and for how long to say so.</summary>
     public (string Text, float Seconds)? Refusal =>
@@ -39,7 +43,8 @@ public sealed class Recruit(HireNewMode mode)
         : Calling.Refusal != "" ? (Calling.Refusal, HIRE_REFUSAL_SECONDS)
         : null;
 
-    public static bool isAvatarSpriteInUse(int id) => PlayerData.instance.heroes.Exists(hero => hero.heroAvatarSpriteId == id)
+    public static bool isAvatarSpriteInUse(int id) =>
+        PlayerData.instance.heroes.Exists(hero => hero.heroAvatarSpriteId == id)
         || PlayerData.instance.crafters.Exists(crafter => crafter.avatarSpriteId == id);
 
     public void ChangeSilhouette(int direction)
@@ -68,7 +73,10 @@ public sealed class Recruit(HireNewMode mode)
 
     private void HireCrafter(Perk perk, int price)
     {
-        var crafter = new CrafterData(Calling.UID, Name) { avatarSpriteId = AvatarId, silhouetteId = SilhouetteId, pronouns = Pronouns.Clone() };
+        var crafter = new CrafterData(Calling.UID, Name)
+        {
+            avatarSpriteId = AvatarId, silhouetteId = SilhouetteId, pronouns = Pronouns.Clone(),
+        };
         PlayerData.instance.crafters.Add(crafter);
         crafter.AcquirePerk(perk);
         CraftersList.RefreshCraftersList?.Invoke();
@@ -80,7 +88,8 @@ public sealed class Recruit(HireNewMode mode)
         var heroClass = HeroClassDatabase.GetHeroClassByUID(Calling.UID)!;
         var hero = new HeroData(heroClass)
         {
-            heroName = Name, heroAvatarSpriteId = AvatarId, heroSilhouetteId = SilhouetteId, pronouns = Pronouns.Clone(),
+            heroName = Name, heroAvatarSpriteId = AvatarId, heroSilhouetteId = SilhouetteId,
+            pronouns = Pronouns.Clone(),
         };
         PlayerData.instance.heroes.Add(hero);
         hero.heroPerks.Add(new PerkAcquiredDetails(hero.uniqueUnitId, perk.uid, 1, "", ""));

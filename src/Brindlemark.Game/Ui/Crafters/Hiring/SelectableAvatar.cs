@@ -17,7 +17,8 @@ public sealed class SelectableAvatar : Pressable
 
     public void Setup(int id, Sprite avatar, bool isInUse, Action<SelectableAvatar> handler)
     {
-        (Name, avatarId, niche.Portrait, niche.IsGrey, Opacity) = ($"Avatar{id}", id, avatar, isInUse, isInUse ? .45f : 1);
+        (Name, avatarId, niche.Portrait, niche.IsGrey, Opacity) =
+            ($"Avatar{id}", id, avatar, isInUse, isInUse ? .45f : 1);
         OnClick = isInUse ? SoundManager.instance.DoInvalidActionBeep : () => handler(this);
     }
 }

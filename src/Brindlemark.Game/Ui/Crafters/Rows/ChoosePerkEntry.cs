@@ -4,7 +4,10 @@ namespace Brindlemark.Game.Ui.Crafters;
 public sealed class ChoosePerkEntry : DescribedRow
 {
     private readonly Emblem imageItem = new() { Width = 168, Height = 168 };
-    private readonly ThemedText textItemDetail = new() { Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft, Wraps = true };
+    private readonly ThemedText textItemDetail = new()
+    {
+        Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft, Wraps = true,
+    };
     private readonly RoundButton action = new() { Mark = "check", Mood = ButtonMood.Confirm };
     private readonly Pressable picture;
 
@@ -26,7 +29,8 @@ public sealed class ChoosePerkEntry : DescribedRow
 
     public void Setup(Perk perk, int listIndex, Action selectActionCallback, Action leftIconCallback)
     {
-        (Title.Text, Description.Text, textItemDetail.Text) = (perk.perkName, perk.briefImpactSummary, perk.description);
+        (Title.Text, Description.Text, textItemDetail.Text) =
+            (perk.perkName, perk.briefImpactSummary, perk.description);
         (imageItem.Icon, IsOdd) = (perk.displaySprite, listIndex % 2 == 1);
         (action.Name, action.OnClick) = ($"ChooseAction_{listIndex}", selectActionCallback);
         (picture.Name, picture.OnClick) = ($"ChooseItem_{listIndex}", leftIconCallback);

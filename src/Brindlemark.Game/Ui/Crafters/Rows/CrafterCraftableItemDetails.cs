@@ -34,14 +34,17 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
     }
 
     /// <param name="position">Counted from 1.</param>
-    public void Setup(int position, ItemTemplate template, CrafterTemplateHistory history, CrafterData crafter, Action callback)
+    public void Setup(int position, ItemTemplate template, CrafterTemplateHistory history, CrafterData crafter,
+        Action callback)
     {
         (itemTemplate, crafterData, craftingRequestCallback, IsOdd) = (template, crafter, callback, position % 2 == 0);
-        (Title.Text, Remark.Text, Description.Text) = (template.itemName, template.displayableItemType, template.shortDescription);
+        (Title.Text, Remark.Text, Description.Text) =
+            (template.itemName, template.displayableItemType, template.shortDescription);
         (imageIcon.Icon, textLevel.Text) = (template.displaySprite, $"{template.itemLevel}");
         textCraftingHistory.Name = $"textCraftingHistory_{position}";
         textCraftingHistory.Text =
-            $"{history.craftedItemCount} Crafted\n{history.averageQuality:0.0} Avg.Qual\n+{history.experienceWithTemplateBoost} Exp.Boost";
+            $"{history.craftedItemCount} Crafted\n{history.averageQuality:0.0} Avg.Qual\n" +
+            $"+{history.experienceWithTemplateBoost} Exp.Boost";
         textCraftingHistory.Colour = history.craftedItemCount > 0 ? Tone.Text : Tone.TextSoft;
         imageCraftButton.Name = $"imageCraftButton_{position}";
         imageCraftButton.Caption = template.isContainer ? "Open" : "Craft";
@@ -77,8 +80,11 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
     }
 
     private bool CanCraft() => !crafterData.isCrafting
-        && (itemTemplate.isContainer ? FindContainer() : BrindlemarkUtils.FindFirstViableRecipeIndex(itemTemplate, crafterData, true)) >= 0;
+        && (itemTemplate.isContainer
+            ? FindContainer()
+            : BrindlemarkUtils.FindFirstViableRecipeIndex(itemTemplate, crafterData, true)) >= 0;
 
     private int FindContainer() => PlayerData.instance.inventory.FindIndex(slot => slot.quantity > 0
-        && slot.itemDetails.templateUID == itemTemplate.uid && crafterData.crafterTemplate.CrafterCanUnlock(crafterData, slot.itemDetails));
+        && slot.itemDetails.templateUID == itemTemplate.uid
+            && crafterData.crafterTemplate.CrafterCanUnlock(crafterData, slot.itemDetails));
 }

@@ -22,7 +22,10 @@ public abstract class DescribedRow : Plank
                             Children =
                             [
                                 Title = new ThemedText { Name = "Title", Style = TextStyle.Name, Grow = 1 },
-                                Remark = new ThemedText { Name = "Remark", Style = TextStyle.Small, Colour = Tone.BrassLight },
+                                Remark = new ThemedText
+                                {
+                                    Name = "Remark", Style = TextStyle.Small, Colour = Tone.BrassLight,
+                                },
                             ],
                         },
                         Description = new ThemedText

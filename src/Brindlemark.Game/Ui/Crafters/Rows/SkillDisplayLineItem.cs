@@ -20,7 +20,8 @@ public sealed class SkillDisplayLineItem : DescribedRow
         DisplaySprite? displaySprite, Action<string>? callback)
     {
         (Name, uid, onClickCallback, IsOdd) = ($"Held:{displayName}", entryUID, callback, index % 2 == 1);
-        (Title.Text, Remark.Text, Description.Text) = (displayName, acquiredDetails, description.Replace("%CRLF%", "\n"));
+        (Title.Text, Remark.Text, Description.Text) =
+            (displayName, acquiredDetails, description.Replace("%CRLF%", "\n"));
         imageSkill.Icon = displaySprite;
     }
 

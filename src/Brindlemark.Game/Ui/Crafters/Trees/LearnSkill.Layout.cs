@@ -25,14 +25,24 @@ public sealed partial class LearnSkill
                     new Pressable
                     {
                         Name = "LearnSkillHeader", MinHeight = 100, OnClick = HeaderClick,
-                        Children = [textTitle = new ThemedText { Style = TextStyle.Caption, Align = Alignment.Centre, Wraps = true }],
+                        Children =
+                        [
+                            textTitle = new ThemedText
+                            {
+                                Style = TextStyle.Caption, Align = Alignment.Centre, Wraps = true,
+                            },
+                        ],
                     },
                     textDescription = new ThemedText { Name = "Description", Colour = Tone.TextSoft, Wraps = true },
                     textCost = new ThemedText { Name = "Cost", Style = TextStyle.Strong, Wraps = true },
-                    textSkillAcquired = new ThemedText { Name = "Acquired", Style = TextStyle.Strong, Align = Alignment.Centre },
+                    textSkillAcquired = new ThemedText
+                    {
+                        Name = "Acquired", Style = TextStyle.Strong, Align = Alignment.Centre,
+                    },
                     imageLearnButton = new ThemedButton
                     {
-                        Name = "LearnButton", Caption = "Learn", Mark = "enlightenment", IsSilent = true, OnClick = LearnButtonClick,
+                        Name = "LearnButton", Caption = "Learn", Mark = "enlightenment", IsSilent = true, OnClick =
+                            LearnButtonClick,
                     },
                 ],
             },

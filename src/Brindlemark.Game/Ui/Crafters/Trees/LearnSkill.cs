@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>The note beside a pressed skill: what it does, what it costs or lacks, and the button that learns it.</summary>
+/// <summary>
+/// The note beside a pressed skill: what it does, what it costs or lacks, and the button that learns it.
+/// </summary>
 public sealed partial class LearnSkill : Node
 {
     public float fadeInTime = .15f;   // seconds

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>A branch between two places of a tree: grey while closed, bare wood once open, brass when both ends are held.</summary>
+/// <summary>
+/// A branch between two places of a tree: grey while closed, bare wood once open, brass when both ends are held.
+/// </summary>
 public sealed class SkillTreeLine : Part
 {
     private readonly SKColor colour;

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>One skill of a tree. It only shows what it is told; the screen decides what the skill means to the learner.</summary>
+/// <summary>
+/// One skill of a tree. It only shows what it is told; the screen decides what the skill means to the learner.
+/// </summary>
 public sealed class SkillTreeNode : Pressable
 {
     private readonly SkillDisc disc;
@@ -30,7 +32,9 @@ public sealed class SkillTreeNode : Pressable
         {
             field = value;
             var glows = Preferences.GetInt(SetupOptions.PREFERENCE_ShowSkillOutlinesIfLearnable, 1) == 1;
-            disc.Standing = isAcquired ? SkillDiscState.Held : isEnabled && glows ? SkillDiscState.Learnable : SkillDiscState.Closed;
+            disc.Standing = isAcquired ? SkillDiscState.Held : isEnabled && glows
+                ? SkillDiscState.Learnable
+                : SkillDiscState.Closed;
             spriteResolver?.Invoke(this, skill);
         }
     }
@@ -57,7 +61,8 @@ public sealed class SkillTreeNode : Pressable
     };
 
     public void Setup(LearnableSkill skillToLearn, SkillTreeDefinition.DisplaySpriteResolver? displaySpriteResolver,
-        SkillTreeDefinition.NodeStateResolver nodeStateResolver, Vector2 place, Vector2 size, Action<SkillTreeNode>? clickCallback)
+        SkillTreeDefinition.NodeStateResolver nodeStateResolver, Vector2 place, Vector2 size,
+            Action<SkillTreeNode>? clickCallback)
     {
         (skill, spriteResolver, position) = (skillToLearn, displaySpriteResolver, place);
         Place = Place.Anchored(Anchor.Centre, place.X, place.Y, size.X, size.Y);
