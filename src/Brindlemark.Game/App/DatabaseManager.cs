@@ -28,7 +28,9 @@ public static class DatabaseManager
             () => Glossary.instance.Init());
     }
 
-    /// <summary>Lets every splitting skill of a profession derive its recipes for the items of that profession.</summary>
+    /// <summary>
+    /// Lets every splitting skill of a profession derive its recipes for the items of that profession.
+    /// </summary>
     public static void SetupSplitRecipes()
     {
         IngredientSplitting.Initialize();
@@ -44,6 +46,8 @@ public static class DatabaseManager
         }
     }
 
-    /// <summary>A catalogue that broken content trips up is reported, and the others are prepared all the same.</summary>
+    /// <summary>
+    /// A catalogue that broken content trips up is reported, and the others are prepared all the same.
+    /// </summary>
     private static void Prepare(params Action[] steps) => Array.ForEach(steps, MainLoop.Guard);
 }

@@ -6,9 +6,11 @@ public static class GameEventManager
     public delegate void PlayerDataListener(PlayerData playerData);
     public delegate void ExpeditionEvent(ExpeditionData expeditionData, bool isCancelled);
     public delegate void HeroExpeditionEvent(ExpeditionData expeditionData, HeroData hero, bool isCancelled);
-    public delegate void EndOfCombatEvent(CombatSession combatSession, ExpeditionData expeditionData, HeroData LeadHero);
+    public delegate void EndOfCombatEvent(
+        CombatSession combatSession, ExpeditionData expeditionData, HeroData LeadHero);
     public delegate void ItemCraftedEvent(CrafterData crafterData, ItemInstance itemInstance, int quantity);
-    public delegate void ItemSoldToNPCEvent(NPC receiver, SaleDetails saleDetails, ItemInstance itemInstance, int quantity);
+    public delegate void ItemSoldToNPCEvent(
+        NPC receiver, SaleDetails saleDetails, ItemInstance itemInstance, int quantity);
     public delegate void ItemAddedToInventoryEvent(ItemInstance itemInstance, int quantity);
     public delegate void ItemSoldInShopEvent(ItemInstance itemInstance, int quantity, long totalAmount);
 
@@ -48,16 +50,19 @@ public static class GameEventManager
     public static void RaiseExpeditionTimeComplete(ExpeditionData expeditionData) =>
         OnExpeditionTimeComplete?.Invoke(expeditionData, false);
 
-    public static void RaiseEndOfCombatEvent(CombatSession combatSession, ExpeditionData expeditionData, HeroData LeadHero) =>
+    public static void RaiseEndOfCombatEvent(
+        CombatSession combatSession, ExpeditionData expeditionData, HeroData LeadHero) =>
         OnEndOfCombatEvent?.Invoke(combatSession, expeditionData, LeadHero);
 
     public static void RaiseGameItemCraftedEvent(CrafterData crafterData, ItemInstance itemInstance, int quantity) =>
         OnCraftingRequestCompleted?.Invoke(crafterData, itemInstance, quantity);
 
-    public static void RaiseGameItemCraftingStartedEvent(CrafterData crafterData, ItemInstance itemInstance, int quantity) =>
+    public static void RaiseGameItemCraftingStartedEvent(
+        CrafterData crafterData, ItemInstance itemInstance, int quantity) =>
         OnCraftingRequestStarted?.Invoke(crafterData, itemInstance, quantity);
 
-    public static void RaiseItemSoldToNPCEvent(NPC npc, SaleDetails saleDetails, ItemInstance itemInstance, int quantity) =>
+    public static void RaiseItemSoldToNPCEvent(
+        NPC npc, SaleDetails saleDetails, ItemInstance itemInstance, int quantity) =>
         OnItemSoldToNPC?.Invoke(npc, saleDetails, itemInstance, quantity);
 
     public static void RaiseItemAddedToInventoryEvent(ItemInstance itemInstance, int quantity) =>
@@ -66,5 +71,6 @@ public static class GameEventManager
     public static void RaiseItemShopInShopEvent(ItemInstance itemInstance, int quantity, long totalAmount) =>
         OnItemSoldInShop?.Invoke(itemInstance, quantity, totalAmount);
 
-    private static List<HeroData> PartyOf(ExpeditionData expedition) => [.. expedition.heroPartyList.OfType<HeroData>()];
+    private static List<HeroData> PartyOf(ExpeditionData expedition) =>
+        [.. expedition.heroPartyList.OfType<HeroData>()];
 }

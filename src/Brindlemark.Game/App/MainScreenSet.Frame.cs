@@ -6,7 +6,11 @@ public sealed partial class MainScreenSet : Node
 
     private MainScreenSet()
     {
-        Node[] notices = [new Message(), new BrindlemarkVFXManager(), new TextCelebrator(), new ToastStack(), new FloatingTextManager()];
+        Node[] notices =
+        [
+            new Message(), new BrindlemarkVFXManager(), new TextCelebrator(), new ToastStack(),
+            new FloatingTextManager(),
+        ];
         Node[] frame = [new DialogBox(), new NavigationPanel()];
         Node announcement = new SystemAnnouncement(), errorLine = new DisplayErrorMessage();
         Node[] rooms = Rooms(), windows = Windows(), cards = Cards(), overlays = Overlays();
@@ -15,8 +19,8 @@ public sealed partial class MainScreenSet : Node
             Name = "MainColumn", Place = Place.Centre(Painter.WIDTH, Painter.HEIGHT), Behaviours = [new CameraShaker()],
             Children =
             [
-                Layer("Rooms", rooms), Layer("Windows", windows), Layer("Cards", [.. cards, announcement]), Layer("Frame", frame),
-                Layer("Overlays", overlays), Layer("Notices", notices), errorLine,
+                Layer("Rooms", rooms), Layer("Windows", windows), Layer("Cards", [.. cards, announcement]),
+                Layer("Frame", frame), Layer("Overlays", overlays), Layer("Notices", notices), errorLine,
             ],
         });
         Add(new SideFrames());
@@ -25,7 +29,8 @@ public sealed partial class MainScreenSet : Node
         Node[] all = [errorLine, announcement, .. notices, .. frame, .. rooms, .. windows, .. cards, .. overlays];
         manager.gamePanels = [.. all.OfType<GamePanel>()];
         manager.initalizeables =
-            [.. all.Select(node => node is GamePanel panel ? panel.Children[0] : node).OfType<InitializeableComponent>()];
+            [.. all.Select(node => node is GamePanel panel ? panel.Children[0] : node)
+                .OfType<InitializeableComponent>()];
     }
 
     /// <summary>Builds all screens, loads the live game and puts them on the stage, behind whatever is there.</summary>

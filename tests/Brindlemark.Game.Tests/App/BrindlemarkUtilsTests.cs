@@ -63,7 +63,8 @@ public class BrindlemarkUtilsTests
     }
 
     [Fact]
-    public void A_curve_that_levels_off_has_a_last_level() => Assert.Equal(6, BrindlemarkUtils.GetLevelFromXP(9999, 100, .5f, 10));
+    public void A_curve_that_levels_off_has_a_last_level() =>
+        Assert.Equal(6, BrindlemarkUtils.GetLevelFromXP(9999, 100, .5f, 10));
 
     [Theory]
     [InlineData(9999, "9999")]
@@ -82,7 +83,8 @@ public class BrindlemarkUtilsTests
         Assert.Equal("<color=red>-3</color>", BrindlemarkUtils.ColorComparisonString(-3, 2, true));
         Assert.Equal("<color=green>+2.5</color>", BrindlemarkUtils.ColorComparisonString(2.5f, 2f, true));
         Assert.Equal("<color=#00AA00>(+4)</color>\r\n", BrindlemarkUtils.ColoredIntegerInBracketsOrEmpty(4, true));
-        Assert.Equal("Luck <color=red>-2</color>\n", BrindlemarkUtils.ColoredAttributeIntegerWithSignOrEmpty("Luck", -2, true));
+        Assert.Equal(
+            "Luck <color=red>-2</color>\n", BrindlemarkUtils.ColoredAttributeIntegerWithSignOrEmpty("Luck", -2, true));
         Assert.Equal("", BrindlemarkUtils.ColoredAttributePercentWithSignOrEmpty("Luck", 0, true));
     }
 

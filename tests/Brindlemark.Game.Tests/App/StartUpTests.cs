@@ -25,7 +25,8 @@ public class StartUpTests
     {
         TestGame.ResetProgram();
         var all = LoadScreenBackgroundSetter.backgrounds;
-        Assert.Equal([.. all, all[0]], Enumerable.Range(0, all.Count + 1).Select(_ => LoadScreenBackgroundSetter.Next()));
+        Assert.Equal(
+            [.. all, all[0]], Enumerable.Range(0, all.Count + 1).Select(_ => LoadScreenBackgroundSetter.Next()));
     }
 
     [Fact]
@@ -63,13 +64,15 @@ public class StartUpTests
         game.RunFor(.5f);
         Assert.Equal("Willkommen in der Brindlemark!", game.Text("MessageBand"));
 
-        ContentLibrary.Current.Find<LocalizationData>(LocalizationManager.GERMAN)!.items.RemoveAll(item => item.key == "Inventory_Heading");
+        ContentLibrary.Current.Find<LocalizationData>(LocalizationManager.GERMAN)!.items.RemoveAll(
+            item => item.key == "Inventory_Heading");
         LocalizationManager.instance.LoadLocalizedText();
         Assert.Equal("Bags", LocalizationManager.GetLocalizedString("Inventory_Heading"));
         Assert.Equal("Error: No localized text found for 'x' in 'DE-DEU'", LocalizationManager.GetLocalizedString("x"));
 
         LocalizationManager.instance.SelectLanguage("FR");
-        Assert.Equal(LocalizationManager.ENGLISH, Preferences.GetString(LocalizationManager.LOCALIZATIONMANAGER_LAST_LANGUAGE));
+        Assert.Equal(
+            LocalizationManager.ENGLISH, Preferences.GetString(LocalizationManager.LOCALIZATIONMANAGER_LAST_LANGUAGE));
     }
 
     [Fact]
@@ -77,7 +80,8 @@ public class StartUpTests
     {
         TestGame.ResetProgram();
         var records = Enumerable.Range(0, 10).Select(i => $$"""{ "name": "Oddity {{i}}", "pricee": 3 }""");
-        var broken = new ContentFile("content/items/oddities.json", Encoding.UTF8.GetBytes($"[{string.Join(',', records)}]"));
+        var broken =
+            new ContentFile("content/items/oddities.json", Encoding.UTF8.GetBytes($"[{string.Join(',', records)}]"));
         var content = ContentLibrary.Load([.. ContentFile.Packaged(), broken]);
         var stage = new Stage(720, 1280);
         MainScreenSet.OpenOn(stage);

@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Brindlemark.Bench;
 
-/// <summary>How long the player waits, measured in fresh processes on the real clock, in software at 720 by 1280.</summary>
+/// <summary>
+/// How long the player waits, measured in fresh processes on the real clock, in software at 720 by 1280.
+/// </summary>
 public static class StartUpFigures
 {
     /// <summary>Makes the bench start the game once and print its milliseconds.</summary>
@@ -64,6 +66,7 @@ public static class StartUpFigures
     {
         var self = Path.Combine(AppContext.BaseDirectory, typeof(Table).Assembly.GetName().Name!);
         using var process = Process.Start(new ProcessStartInfo(self, ONE_START) { RedirectStandardOutput = true })!;
-        return [.. process.StandardOutput.ReadToEnd().Split(' ').Select(figure => double.Parse(figure, CultureInfo.InvariantCulture))];
+        return [.. process.StandardOutput.ReadToEnd()
+            .Split(' ').Select(figure => double.Parse(figure, CultureInfo.InvariantCulture))];
     }
 }

@@ -50,7 +50,8 @@ public static class FrameScenes
         game.Click("menuCrafters");
         PlayerData.instance.gold = 1234567;
         DialogBox.RequestShowDialog!(
-            "Hire Crafter", "Hire <color=yellow>Wilma Thornbush</color>, Provisioner?\n<color=grey>She brings her own goat.</color>",
+            "Hire Crafter",
+            "Hire <color=yellow>Wilma Thornbush</color>, Provisioner?\n<color=grey>She brings her own goat.</color>",
             DialogBox.HIRECRAFTER_SPRITE,
             new() { caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED },
             new()
@@ -76,7 +77,8 @@ public static class FrameScenes
     public static void Toasts(TestGame game)
     {
         FloatingIconText.ShowFloatingIconText(FloatingIconText.XP_SPRITE, "<color=cyan>XP +340</color>");
-        FloatingIconText.ShowFloatingIconText(FloatingIconText.STORAGE_SPRITE, "Your bags are full, so 3 Tana Leaves went to storage.");
+        FloatingIconText.ShowFloatingIconText(
+            FloatingIconText.STORAGE_SPRITE, "Your bags are full, so 3 Tana Leaves went to storage.");
         FloatingIconText.ShowFloatingIconText("Game Loaded!");
         FloatingTextManager.RequestShowText!("Hasten not available");
         FloatingTextManager.RequestShowText("A new version of Brindlemark is available.\nPlease upgrade!");
@@ -97,7 +99,9 @@ public static class FrameScenes
     [Scene("frame-show-shock", Settle = .75f)]
     public static void Shock(TestGame game) => BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.shockTrap, 8);
 
-    /// <summary>Two labels from the German file, a plank that leads to the workshop, and one that Escape presses.</summary>
+    /// <summary>
+    /// Two labels from the German file, a plank that leads to the workshop, and one that Escape presses.
+    /// </summary>
     [Scene("frame-small-parts")]
     public static void SmallParts(TestGame game)
     {
@@ -111,17 +115,22 @@ public static class FrameScenes
         room.Add(new Column
         {
             Place = Room.Content, Gap = 20,
-            Behaviours = [new LocalizedPanel { localizedTextFields = [new(heading, LocalizationManager.HEADING_NO_NETWORK)] }],
+            Behaviours =
+                [new LocalizedPanel { localizedTextFields = [new(heading, LocalizationManager.HEADING_NO_NETWORK)] }],
             Children =
             [
                 PlankOf(heading),
                 PlankOf(greeting, new LocalizedText(LocalizationManager.KEY_WELCOME_MESSAGE)),
-                PlankOf(Words("A press leads to the crafters"), new MouseDownGameStateChanger { targetGameState = GameState.Crafting }),
+                PlankOf(Words("A press leads to the crafters"), new MouseDownGameStateChanger
+                {
+                    targetGameState = GameState.Crafting,
+                }),
                 PlankOf(Words("A click or Escape closes this"), close, new BackButtonAsMouseClick(close)),
             ],
         });
 
         static ThemedText Words(string text) => new() { Text = text, Style = TextStyle.Name, Align = Alignment.Centre };
-        static Plank PlankOf(Node text, params Behaviour[] behaviours) => new() { Height = 160, Children = [text], Behaviours = behaviours };
+        static Plank PlankOf(Node text, params Behaviour[] behaviours) =>
+            new() { Height = 160, Children = [text], Behaviours = behaviours };
     }
 }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.App;
 
-/// <summary>Walks up to a door in its node's picture: moving enlarges the picture, looking brings the door to the middle.</summary>
+/// <summary>
+/// Walks up to a door in its node's picture: moving enlarges the picture, looking brings the door to the middle.
+/// </summary>
 public sealed class IntroCamera : Behaviour
 {
     private const string CAPTURE_FILE = "Doors.png";

@@ -17,18 +17,22 @@ public sealed partial class LoadScene
         {
             Place = Place.At(ShopFront.Doorway), Overhang = 8, Pivot = Anchor.Left, Behaviours = [door],
         };
+        camera = new IntroCamera { doors = [door], LookAtTargetFinal = doorLeaf, OnRemoved = Destroy };
         Add(new Drawing(sky, (painter, box) => new ShopFront(painter, sky).Paint(box))
         {
             IsOpaque = true,
             Children = [new Node { Place = Place.Centre(Painter.WIDTH, Painter.HEIGHT), Children = [doorLeaf] }],
-            Behaviours = [camera = new IntroCamera { doors = [door], LookAtTargetFinal = doorLeaf, OnRemoved = Destroy }],
+            Behaviours = [camera],
         });
     }
 
     /// <summary>Waits for the content, from which it takes its look, its tips and the version.</summary>
     private void BuildProgress()
     {
-        var tips = new ThemedText { Name = "Tip", Wraps = true, MaxLines = 3, Height = 164, VerticalAlign = Alignment.Start };
+        var tips = new ThemedText
+        {
+            Name = "Tip", Wraps = true, MaxLines = 3, Height = 164, VerticalAlign = Alignment.Start,
+        };
         progress = Add(new Node
         {
             Opacity = 0,
@@ -56,7 +60,8 @@ public sealed partial class LoadScene
                                         },
                                         textProgress = new ThemedText
                                         {
-                                            Name = "LoadingProgress", Style = TextStyle.Figure, Width = 220, Align = Alignment.End,
+                                            Name = "LoadingProgress", Style = TextStyle.Figure, Width = 220,
+                                            Align = Alignment.End,
                                         },
                                     ],
                                 },

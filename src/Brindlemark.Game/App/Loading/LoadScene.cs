@@ -37,9 +37,26 @@ public sealed partial class LoadScene : Node
     protected override void HandleFrame()
     {
         if (progress is null && Content.IsCompleted)
+        {
             BuildProgress();
+            WarmArt();
+        }
         if (progress is not null && !isEntering)
             SetProgress((float)Clock.RealTime / expectedSeconds);
+    }
+
+    /// <summary>Paints the walls of the first rooms and reads the common icons beside the loop.</summary>
+    private void WarmArt()
+    {
+        Room[] rooms = [new(RoomLook.Crafters), new(RoomLook.Inventory), new(RoomLook.Shop)];
+        var pixelsPerUnit = Stage!.PixelsPerUnit;
+        Task.Run(() => MainLoop.Guard(() =>
+        {
+            foreach (var role in Roles.All.SelectMany(group => group.Roles))
+                Icons.Silhouette(role.Icon);
+            foreach (var room in rooms)
+                room.Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
+        }));
     }
 
     private IEnumerable<Wait> LoadMainScene()

@@ -32,7 +32,8 @@ public sealed partial class ShopFront
         {
             painter.Gradient(chimney, [Tone.Hex("B0705A"), Tone.Hex("7E4A40")]);
             painter.Stroke(chimney, Tone.Ink);
-            Lines($"M900 720 h120 M900 800 h120 M960 640 v80 M930 720 v80 M990 720 v80 M960 800 v80", Tone.Ink.Fade(.5f), 5);
+            Lines($"M900 720 h120 M900 800 h120 M960 640 v80 M930 720 v80 M990 720 v80 M960 800 v80",
+                Tone.Ink.Fade(.5f), 5);
             painter.Plank(Box(884, 618, 152, 40), Tone.Hex("8A5448"));
         }
         foreach (var (x, y, scale) in new[] { (984f, 574f, .32f), (1030, 512, .44f), (1000, 440, .56f) })
@@ -40,10 +41,12 @@ public sealed partial class ShopFront
 
         Wall(Box(330, 1440, 780, 540));
         Wall(Box(280, 1060, 880, 400));
-        Beams("M300 1080 H1140 M300 1446 H1140 M300 1080 V1446 M1140 1080 V1446 M520 1080 V1446 M920 1080 V1446 M320 1430 L500 1100 M1120 1430 L940 1100");
+        Beams("M300 1080 H1140 M300 1446 H1140 M300 1080 V1446 M1140 1080 V1446");
+        Beams("M520 1080 V1446 M920 1080 V1446 M320 1430 L500 1100 M1120 1430 L940 1100");
         Beams("M350 1470 V1970 M1090 1470 V1970 M350 1966 H1090 M872 1470 V1970");
 
-        using (var roof = Svg($"M196 1092 C300 960 430 760 560 560 Q720 500 880 560 C1010 760 1140 960 1244 1092 Q720 1040 196 1092Z"))
+        using (var roof = Svg($@"M196 1092 C300 960 430 760 560 560 Q720 500 880 560
+            C1010 760 1140 960 1244 1092 Q720 1040 196 1092Z"))
         {
             painter.Shade(roof);
             painter.Gradient(roof, [Tone.Hex("D06A4A"), Tone.Hex("A3463A"), Tone.Hex("7E3234")]);
@@ -55,7 +58,8 @@ public sealed partial class ShopFront
             });
             painter.Stroke(roof, Tone.Ink, 9);
         }
-        Window(Box(600, 1116, 240, 296), () => painter.Shopkeeper(720, 1420, 270, People.Keeper with { Expression = "smileBig" }));
+        Window(Box(600, 1116, 240, 296),
+            () => painter.Shopkeeper(720, 1420, 270, People.Keeper with { Expression = "smileBig" }));
         Window(Box(358, 1180, 128, 190));
         Window(Box(956, 1180, 128, 190));
         using (var dormer = Circle(720, 810, 84))
@@ -67,10 +71,9 @@ public sealed partial class ShopFront
             painter.Line(640, 810, 800, 810, Tone.Ink, 9);
         }
 
-        Window(Box(404, 1580, 432, 268), () =>
-        {
-            painter.Shelf(410, 1830, 420, ("round-potion", Dye.RedBrew), ("round-shield", Dye.Timber), ("crystal-ball", Dye.Sapphire));
-        });
+        Window(Box(404, 1580, 432, 268), () => painter.Shelf(
+            410, 1830, 420,
+            ("round-potion", Dye.RedBrew), ("round-shield", Dye.Timber), ("crystal-ball", Dye.Sapphire)));
         painter.Awning(Box(372, 1492, 500, 124), 8);
         using (var doorway = DoorShape(Doorway.Left, Doorway.Top))
         {
@@ -119,8 +122,9 @@ public sealed partial class ShopFront
 
     private void PaintFront()
     {
+        Dye[] blossoms = [Dye.Of("F58A94", "FFE08A"), Dye.Of("FFF3D9", "F5C64A")];
         for (var i = 0; i < 5; i++)
-            painter.Icon("flowers", Box(396 + i * 88, 1838, 92, 92), i % 2 == 0 ? Dye.Of("F58A94", "FFE08A") : Dye.Of("FFF3D9", "F5C64A"));
+            painter.Icon("flowers", Box(396 + i * 88, 1838, 92, 92), blossoms[i % 2]);
         painter.Icon("barrel", Box(206, 1790, 210, 210), Dye.Timber);
         painter.Icon("wooden-crate", Box(1076, 1850, 170, 170), Dye.Timber);
         painter.Icon("pumpkin", Box(1196, 1900, 140, 140), Dye.Of("F08A2E", "7A3A1A"));

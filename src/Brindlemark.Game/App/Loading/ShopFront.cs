@@ -22,7 +22,8 @@ public sealed partial class ShopFront(Painter painter, TimeOfDay light)
         PaintHouse();
         PaintFront();
         painter.Glow(720, 210, 760, Tone.Hex("FFD27A").Fade(.4f), .42f);
-        painter.Text("Brindlemark", 720, 206, TextStyle.Banner with { Size = 236 }, Tone.Hex("FFD568"), Alignment.Centre, 15);
+        painter.Text(
+            "Brindlemark", 720, 206, TextStyle.Banner with { Size = 236 }, Tone.Hex("FFD568"), Alignment.Centre, 15);
         painter.Text("Swords, soup and sundries", 720, 366, TextStyle.Heading, Tone.Text, Alignment.Centre, 5);
     }
 
@@ -43,7 +44,8 @@ public sealed partial class ShopFront(Painter painter, TimeOfDay light)
         using var disc = Circle(1130, 620, 128);
         painter.Gradient(disc, Colours(light.HasStars ? "FFFBEA F6DDA4" : "FFF2A8 FBC544"));
         painter.Stroke(disc, Tone.Ink);
-        SKRect[] craters = light.HasStars ? [Box(1080, 560, 50, 50), Box(1160, 640, 34, 34), Box(1096, 668, 24, 24)] : [];
+        SKRect[] craters =
+            light.HasStars ? [Box(1080, 560, 50, 50), Box(1160, 640, 34, 34), Box(1096, 668, 24, 24)] : [];
         foreach (var crater in craters)
             painter.Fill(crater, crater.Width / 2, Tone.Hex("EBCB8C"));
 
@@ -68,8 +70,10 @@ public sealed partial class ShopFront(Painter painter, TimeOfDay light)
         for (var i = 0; i * 220 < -left + 400; i++)
         {
             var extra = i < 2 ? 0 : i * 53 % 190;
-            painter.House(150 - i * 220, 1970, 230, 330 - i % 2 * 80 + extra, roofs[i % 5], random, Tone.Hex(light.Walls));
-            painter.House(1110 + i * 220, 1970, 230, 300 - i % 2 * 70 + extra, roofs[(i + 2) % 5], random, Tone.Hex(light.Walls));
+            painter.House(
+                150 - i * 220, 1970, 230, 330 - i % 2 * 80 + extra, roofs[i % 5], random, Tone.Hex(light.Walls));
+            painter.House(
+                1110 + i * 220, 1970, 230, 300 - i % 2 * 70 + extra, roofs[(i + 2) % 5], random, Tone.Hex(light.Walls));
         }
 
         using var street = Svg($"M{left} 2600 V1950 Q720 1900 {right} 1950 V2600Z");

@@ -1,4 +1,6 @@
 namespace Brindlemark.Game.App;
 
-/// <summary>The light around the shop; each gradient lists its colours from the top down, with blanks between.</summary>
+/// <summary>
+/// The light around the shop; each gradient lists its colours from the top down, with blanks between.
+/// </summary>
 public sealed record TimeOfDay(string Sky, string Hill, string Street, string Walls, bool HasStars);

@@ -16,17 +16,20 @@ public sealed partial class GameManager
             return;
         foreach (var mission in game.activeMissions)
             mission.AssessProgress();
-        craftingButtonOverlay?.IsActive = game.crafters.Exists(crafter => crafter.isCrafting && crafter.isCraftingComplete);
+        craftingButtonOverlay?.IsActive =
+            game.crafters.Exists(crafter => crafter.isCrafting && crafter.isCraftingComplete);
         inventoryButtonOverlay?.IsActive = !game.inventory.hasFreeInventorySlot();
         shopButtonOverlay?.IsActive =
-            game.shopInventory.Exists(shelf => shelf is { quantity: >= 1 } && shelf.secondsOnSale >= shelf.secondsToSell);
+            game.shopInventory.Exists(
+                shelf => shelf is { quantity: >= 1 } && shelf.secondsOnSale >= shelf.secondsToSell);
         heroesButtonOverlay?.IsActive = game.heroes.Exists(hero => hero.isOnExpedition && hero.expeditionIsComplete);
         CheckMissionOverlay();
         AnnouncePlayerData();
     }
 
     public void CheckMissionOverlay() =>
-        missionsToCheckIndicator?.IsActive = PlayerData.instance.activeMissions.Exists(mission => mission.showAlertIndicator);
+        missionsToCheckIndicator?.IsActive =
+            PlayerData.instance.activeMissions.Exists(mission => mission.showAlertIndicator);
 
     public void SetHeroesOverlayOn() => heroesButtonOverlay?.IsActive = true;
 }

@@ -2,7 +2,9 @@ namespace Brindlemark.Game.App;
 
 public sealed partial class GameManager
 {
-    /// <summary>Makes the game of the slot written last the live one; the very first is made, saved and read back.</summary>
+    /// <summary>
+    /// Makes the game of the slot written last the live one; the very first is made, saved and read back.
+    /// </summary>
     public void LoadInitialPlayerData()
     {
         if (Persistence.hadProblemSavingData)
@@ -35,7 +37,8 @@ public sealed partial class GameManager
     public bool ResetPlayerToStart(int slot = -1) => ResetPlayerToLoaded(null, slot);
 
     /// <summary>Makes a game, or a brand-new one, the live game and saves it once.</summary>
-    /// <param name="slot">Where it is kept from now on; without one, the slot that holds it or the first empty one.</param>
+    /// <param name="slot">Where it is kept from now on; without one, the slot that holds it or the first empty
+    /// one.</param>
     /// <returns>False, after telling the player, when there is no slot for it; the live game then stays.</returns>
     public bool ResetPlayerToLoaded(PlayerData? loaded, int slot = -1)
     {

@@ -14,7 +14,8 @@ public sealed partial class GameManager
 
     /// <summary>Greets the player; lessons wait until the greeting has gone.</summary>
     public void DoWelcomeMessage() => Message.ShowMessage?.Invoke(
-        LocalizationManager.GetLocalizedString(LocalizationManager.KEY_WELCOME_MESSAGE), WELCOME_SECONDS, true, ReleaseTutorial);
+        LocalizationManager.GetLocalizedString(LocalizationManager.KEY_WELCOME_MESSAGE), WELCOME_SECONDS, true,
+        ReleaseTutorial);
 
     public void DoDelayedWelcomeMessage(float delay) => CallLater(DoWelcomeMessage, delay);
 
@@ -30,7 +31,8 @@ public sealed partial class GameManager
     {
         var history = BuildReleaseHistory.instance;
         SystemAnnouncement.RequestMakeAnnouncement?.Invoke(
-            $"<b>Release Notes: {history.latestVersionBundleDetails}</b>\n\n{history.latestNotes}", ANNOUNCEMENTS_HEADER);
+            $"<b>Release Notes: {history.latestVersionBundleDetails}</b>\n\n{history.latestNotes}",
+            ANNOUNCEMENTS_HEADER);
     }
 
     public void DestroyAnnouncer()

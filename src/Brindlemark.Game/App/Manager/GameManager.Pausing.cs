@@ -4,7 +4,9 @@ public sealed partial class GameManager
 {
     private const float AUTOSAVE_SECONDS = 60;
 
-    /// <summary>Raised before another game takes the live one's place: the last moment to pay it what it is owed.</summary>
+    /// <summary>
+    /// Raised before another game takes the live one's place: the last moment to pay it what it is owed.
+    /// </summary>
     public static Action? OnLeavingGame;
 
     private bool isPaused;

@@ -11,7 +11,9 @@ public sealed partial class GameManager
     /// <summary>Once per second of play.</summary>
     public static GameTick? OnBoostTick;
 
-    /// <summary>Not raised for a press that closed a dialog or an announcement. See <see cref="backKeyTarget"/>.</summary>
+    /// <summary>
+    /// Not raised for a press that closed a dialog or an announcement. See <see cref="backKeyTarget"/>.
+    /// </summary>
     public static BackKeyListener? OnBackKeyDown;
 
     /// <summary>Seconds not yet counted; at most one is counted in a frame.</summary>
@@ -104,9 +106,10 @@ public sealed partial class GameManager
         };
         var quit = new DialogButtonSpecification { caption = "Quit!", buttonCallback = Quit };
         DialogBox.RequestShowDialog?.Invoke(
-            "Confirm Quit", "Are you sure?", DialogBox.KILL_SPRITE, cancel, quit, null, SoundManager.instance.DoButtonClick);
+            "Confirm Quit", "Are you sure?", DialogBox.KILL_SPRITE, cancel, quit, null,
+            SoundManager.instance.DoButtonClick);
 
-        // The host answers with its quit notice, which saves; a second save here would overwrite the backup with a twin.
+        // The host answers with its quit notice, which saves; saving here too would only cost the backup.
         static void Quit()
         {
             DialogBox.RequestCloseDialog?.Invoke();

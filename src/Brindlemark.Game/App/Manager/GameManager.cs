@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.App;
 
-/// <summary>The one manager of the running game: it loads the live game, starts the screens and keeps the clocks.</summary>
+/// <summary>
+/// The one manager of the running game: it loads the live game, starts the screens and keeps the clocks.
+/// </summary>
 public sealed partial class GameManager : Scheduler
 {
     private const float START_DELAY = 0.05f;
@@ -40,7 +42,9 @@ public sealed partial class GameManager : Scheduler
 
     public int bundleVersionCode => BuildReleaseHistory.instance.latestBundleVersionCode;
 
-    /// <summary>Becomes the manager, loads the live game and lets every screen register; play begins a moment later.</summary>
+    /// <summary>
+    /// Becomes the manager, loads the live game and lets every screen register; play begins a moment later.
+    /// </summary>
     public void Create()
     {
         if (instance is not null)

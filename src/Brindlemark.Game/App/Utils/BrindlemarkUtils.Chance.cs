@@ -26,5 +26,6 @@ public static partial class BrindlemarkUtils
     }
 
     /// <summary>A colour of any hue, with a saturation and a value from 0 to 1.</summary>
-    public static SKColor RandomColor(float s, float v) => SKColor.FromHsv(Chance.Range(0f, 1f) * 360, s * 100, v * 100);
+    public static SKColor RandomColor(float s, float v) =>
+        SKColor.FromHsv(Chance.Range(0f, 1f) * 360, s * 100, v * 100);
 }

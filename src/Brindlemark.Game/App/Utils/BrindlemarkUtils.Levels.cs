@@ -2,15 +2,20 @@ namespace Brindlemark.Game.App;
 
 public static partial class BrindlemarkUtils
 {
-    /// <summary>All the experience that a level needs. Each level's share grows by the rate; totals snap to the step.</summary>
-    public static long GetXPForLevel(int level, int level2XP, float levelIncreaseRate, long roundToNearest) => level switch
-    {
-        1 => 0,
-        <= 2 => level2XP,
-        _ => TotalsFromLevel2(level2XP, levelIncreaseRate, roundToNearest).ElementAt(level - 2),
-    };
+    /// <summary>
+    /// All the experience that a level needs. Each level's share grows by the rate; totals snap to the step.
+    /// </summary>
+    public static long GetXPForLevel(int level, int level2XP, float levelIncreaseRate, long roundToNearest) =>
+        level switch
+        {
+            1 => 0,
+            <= 2 => level2XP,
+            _ => TotalsFromLevel2(level2XP, levelIncreaseRate, roundToNearest).ElementAt(level - 2),
+        };
 
-    /// <summary>The level reached with so much experience; on a curve that levels off, the last that it tells apart.</summary>
+    /// <summary>
+    /// The level reached with so much experience; on a curve that levels off, the last that it tells apart.
+    /// </summary>
     public static int GetLevelFromXP(int xp, int level2XP, float levelIncreaseRate, long roundToNearest)
     {
         var (level, reached) = (1, 0L);

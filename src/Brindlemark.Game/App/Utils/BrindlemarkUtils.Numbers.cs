@@ -24,14 +24,18 @@ public static partial class BrindlemarkUtils
     public static string ColorComparisonString(int thisValue, int otherValue, bool showSign)
     {
         var text = $"{(showSign ? SignForNumber(thisValue) : "")}{thisValue}";
-        return otherValue == NOTHING_TO_COMPARE || otherValue == thisValue ? text : Compared(text, thisValue < otherValue);
+        return otherValue == NOTHING_TO_COMPARE || otherValue == thisValue
+            ? text
+            : Compared(text, thisValue < otherValue);
     }
 
     /// <inheritdoc cref="ColorComparisonString(int, int, bool)"/>
     public static string ColorComparisonString(float thisValue, float otherValue, bool showSign)
     {
         var text = $"{(showSign ? SignForNumber(thisValue) : "")}{thisValue:G7}";
-        return otherValue == NOTHING_TO_COMPARE || otherValue == thisValue ? text + " " : Compared(text, thisValue < otherValue);
+        return otherValue == NOTHING_TO_COMPARE || otherValue == thisValue
+            ? text + " "
+            : Compared(text, thisValue < otherValue);
     }
 
     public static string ColoredIntegerInBracketsOrEmpty(int value, bool appendCRLF) =>
@@ -48,5 +52,6 @@ public static partial class BrindlemarkUtils
 
     private static string Compared(string text, bool isWorse) => $"<color={(isWorse ? "red" : "green")}>{text}</color>";
 
-    private static string Signed(string text, float value) => $"<color={(value < 0 ? "red" : "#00AA00")}>{text}</color>";
+    private static string Signed(string text, float value) =>
+        $"<color={(value < 0 ? "red" : "#00AA00")}>{text}</color>";
 }

@@ -21,7 +21,9 @@ public static partial class BrindlemarkUtils
     /// <summary>Seconds since local midnight.</summary>
     public static int CurrentTimeOfDayInSeconds() => (int)Clock.LocalNow.TimeOfDay.TotalSeconds;
 
-    /// <summary>Reads a date that may have been written day first or month first; the present when it is neither.</summary>
+    /// <summary>
+    /// Reads a date that may have been written day first or month first; the present when it is neither.
+    /// </summary>
     public static DateTime ParseDateTime(string? timeString)
     {
         if (DateTime.TryParse(timeString, out var time))
@@ -43,7 +45,9 @@ public static partial class BrindlemarkUtils
         static string Part(long count, string unit, string after) => count > 0 ? $"{count}{unit}{after}" : "";
     }
 
-    /// <summary>The seconds that a job of so many craft points takes; an efficiency of 100 makes a point a second.</summary>
+    /// <summary>
+    /// The seconds that a job of so many craft points takes; an efficiency of 100 makes a point a second.
+    /// </summary>
     public static int GetCraftPointsForEfficiency(int totalPoints, float efficiency) => efficiency switch
     {
         100 => totalPoints,

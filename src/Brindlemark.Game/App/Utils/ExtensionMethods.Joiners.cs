@@ -18,7 +18,8 @@ public static partial class ExtensionMethods
     public static string ToCSVString(this IEnumerable<Recipe> recipes) =>
         recipes.Select(recipe => $"\"{recipe}\"").ToCSVString();
 
-    public static string ToCSVString(this IEnumerable<ItemType>? types) => $"ItemTypeList [{string.Join(',', types ?? [])}]";
+    public static string ToCSVString(this IEnumerable<ItemType>? types) =>
+        $"ItemTypeList [{string.Join(',', types ?? [])}]";
 
     /// <summary>What a customer is interested in, a line each.</summary>
     public static string ToDisplayString(this List<TradingProfile> profiles)

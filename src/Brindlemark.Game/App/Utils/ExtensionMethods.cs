@@ -22,7 +22,8 @@ public static partial class ExtensionMethods
     public static string TitleCase(this string source) => source.UppercaseFirst();
 
     /// <summary>"Sword Long" becomes "Long Sword".</summary>
-    public static string TransposeWords(this string source) => JoinAfterText(" ", Enumerable.Reverse(source.Split(' ')));
+    public static string TransposeWords(this string source) =>
+        JoinAfterText(" ", Enumerable.Reverse(source.Split(' ')));
 
     public static string InsertSpacesBeforeCapitals(this string source) =>
         string.Concat(source.Select((letter, i) => i > 0 && char.IsUpper(letter) ? $" {letter}" : $"{letter}"));

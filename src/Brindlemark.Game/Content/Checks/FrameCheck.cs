@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Content;
 
-/// <summary>The frame has every picture and show that code asks for, a release, and all texts in all languages.</summary>
+/// <summary>
+/// The frame has every picture and show that code asks for, a release, and all texts in all languages.
+/// </summary>
 public sealed class FrameCheck : IContentCheck
 {
     private static readonly string[] DialogPictures =

@@ -51,11 +51,13 @@ public class FeedbackTests
 
     [Theory]
     [InlineData("Exactly twenty-five chars", "Exactly twenty-five chars")]
-    [InlineData("The quick brown fox jumps over the lazy dog again", "The quick brown fox\njumps over the lazy dog\nagain")]
+    [InlineData("The quick brown fox jumps over the lazy dog again",
+        "The quick brown fox\njumps over the lazy dog\nagain")]
     [InlineData("Abcdefghijklmnopqrstuvwxyzabcd is long", "Abcdefghijklmnopqrstuvwxyzabcd\nis long")]
     [InlineData("Short\nlines are left just alone", "Short\nlines are left just alone")]
     [InlineData("You got <color=yellow>five</color> potions", "You got <color=yellow>five</color> potions")]
-    public void Toasts_wrap_at_blanks(string message, string wrapped) => Assert.Equal(wrapped, FloatingIconText.Wrap(message));
+    public void Toasts_wrap_at_blanks(string message, string wrapped) =>
+        Assert.Equal(wrapped, FloatingIconText.Wrap(message));
 
     [Fact]
     public void Toasts_stack_without_touching_and_some_go_with_the_screen()

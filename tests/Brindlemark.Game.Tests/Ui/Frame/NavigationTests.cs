@@ -74,7 +74,10 @@ public sealed class NavigationTests : IDisposable
     [Fact]
     public void A_video_rewards_only_the_dialog_that_offered_it()
     {
-        var watch = new DialogButtonSpecification { adPlacementId = "RushCrafting", buttonCallback = () => done.Add("reward") };
+        var watch = new DialogButtonSpecification
+        {
+            adPlacementId = "RushCrafting", buttonCallback = () => done.Add("reward"),
+        };
         DialogBox.RequestShowDialog!("Hasten", "", DialogBox.HOURGLASS_SPRITE, watchButtonSpecification: watch);
         DialogBox.AdManagerNotifyAdComplete!("ReviveHero");
         DialogBox.AdManagerNotifyAdComplete("RushCrafting");

@@ -8,7 +8,8 @@ public class SoundManagerTests
     [Fact]
     public void The_playlist_begins_with_its_second_track_fades_each_and_goes_round()
     {
-        sounds.musicClips = [.. "abc".Select(name => new MusicClip { clip = Clip($"{name}", 60), fadeoutStart = 5, fadeoutEnd = 1 })];
+        sounds.musicClips =
+            [.. "abc".Select(name => new MusicClip { clip = Clip($"{name}", 60), fadeoutStart = 5, fadeoutEnd = 1 })];
         sounds.Start();
         Run(57);
         Assert.Equal(("b", .5f), (sounds.sourceMusic.Clip!.Name, sounds.sourceMusic.Volume));
@@ -30,7 +31,8 @@ public class SoundManagerTests
             sounds.PlaySoundEffect(Clip("other", 9));
         Run(1);
         sounds.PlaySoundEffect(Clip("one more", 9));
-        Assert.Equal(["oldest", "one more"], Audio.Voices.Where(voice => voice.Source == sounds.effectSources[0]).Select(voice => voice.Clip.Name));
+        Assert.Equal(["oldest", "one more"], Audio.Voices.Where(voice => voice.Source == sounds.effectSources[0])
+            .Select(voice => voice.Clip.Name));
     }
 
     [Fact]
@@ -56,7 +58,8 @@ public class SoundManagerTests
     [Fact]
     public void A_volume_is_kept_and_set_again()
     {
-        SliderUserPreference Slider() => new() { preferenceName = "Volume", mixerParameter = SoundManager.MUSIC_CHANNEL };
+        SliderUserPreference Slider() =>
+            new() { preferenceName = "Volume", mixerParameter = SoundManager.MUSIC_CHANNEL };
         Slider().Change(.5f);
         Audio.Reset();
         Slider().Init();

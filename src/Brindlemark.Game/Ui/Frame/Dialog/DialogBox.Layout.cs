@@ -28,7 +28,10 @@ public sealed partial class DialogBox
                         Children =
                         [
                             imageIcon = new Tile { Width = 230, Height = 230 },
-                            textSubheading = new ThemedText { Name = "dialogMessage", Style = TextStyle.Name, Wraps = true, Grow = 1 },
+                            textSubheading = new ThemedText
+                            {
+                                Name = "dialogMessage", Style = TextStyle.Name, Wraps = true, Grow = 1,
+                            },
                         ],
                     },
                     buttonWatchVideo = new RewardedAdsButton { Name = DIALOG_BUTTON_AD_NAME, Height = BUTTON_HEIGHT },
@@ -37,8 +40,14 @@ public sealed partial class DialogBox
                         Gap = 28,
                         Children =
                         [
-                            buttonIconText1 = new DialogButton { Name = DIALOG_BUTTON_1_NAME, Grow = 1, Height = BUTTON_HEIGHT },
-                            buttonIconText2 = new DialogButton { Name = DIALOG_BUTTON_2_NAME, Grow = 1, Height = BUTTON_HEIGHT },
+                            buttonIconText1 = new DialogButton
+                            {
+                                Name = DIALOG_BUTTON_1_NAME, Grow = 1, Height = BUTTON_HEIGHT,
+                            },
+                            buttonIconText2 = new DialogButton
+                            {
+                                Name = DIALOG_BUTTON_2_NAME, Grow = 1, Height = BUTTON_HEIGHT,
+                            },
                         ],
                     },
                 ],
@@ -54,7 +63,8 @@ public sealed partial class DialogBox
         imageIcon.Icon = picture?.sprite ?? imageIcon.Icon;
     }
 
-    private void ShowButtons(DialogButtonSpecification? button1, DialogButtonSpecification? button2, DialogButtonSpecification? watch)
+    private void ShowButtons(
+        DialogButtonSpecification? button1, DialogButtonSpecification? button2, DialogButtonSpecification? watch)
     {
         buttonIconText1.Setup(button1);
         buttonIconText2.Setup(button2);

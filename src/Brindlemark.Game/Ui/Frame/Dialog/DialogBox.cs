@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>The one modal question. While it shows, the counter's buttons are its own; the screen's stay untouched.</summary>
+/// <summary>
+/// The one modal question. While it shows, the counter's buttons are its own; the screen's stay untouched.
+/// </summary>
 public sealed partial class DialogBox : InitializeableComponent
 {
     public const string DIALOG_BUTTON_1_NAME = "dialogButton1";
@@ -70,7 +72,8 @@ public sealed partial class DialogBox : InitializeableComponent
     {
         onCloseDialogAction = onCloseAction;
         forwardNavigationButtonAction =
-            new[] { button2, button1 }.FirstOrDefault(button => button is { isForwardNavigation: true })?.buttonCallback;
+            new[] { button2, button1 }.FirstOrDefault(
+                button => button is { isForwardNavigation: true })?.buttonCallback;
         buttonWatchCallback = watchButton?.buttonCallback;
         currentContentAdId = watchButton?.adPlacementId ?? "";
 

@@ -4,8 +4,6 @@ public sealed partial class FloatingIconText
 {
     private Toast toast = null!;
 
-    public string Text => toast.Text;
-
     private void BuildTree()
     {
         (Place, Padding) = (Place.Anchored(Anchor.Top, 0, 0), (40, 0));

@@ -46,7 +46,8 @@ public sealed partial class FloatingIconText : Node
     /// <summary>Null for an index outside the list.</summary>
     public static Sprite? GetSprite(int index) => FloatingIconSprites.ElementAtOrDefault(index);
 
-    public static void ShowFloatingIconText(string message, bool forceSingleLine = false, bool hideIfStateChanged = false) =>
+    public static void ShowFloatingIconText(
+        string message, bool forceSingleLine = false, bool hideIfStateChanged = false) =>
         ShowFloatingIconText(null, message, forceSingleLine, hideIfStateChanged);
 
     public static void ShowFloatingIconText(

@@ -13,9 +13,11 @@ public sealed class FloatingText : ThemedText
 
     private float timeAlive;
 
-    public FloatingText() => (IsActive, Style, Outline, Align) = (false, TextStyle.Banner with { Size = 150 }, 9, Alignment.Centre);
+    public FloatingText() =>
+        (IsActive, Style, Outline, Align) = (false, TextStyle.Banner with { Size = 150 }, 9, Alignment.Centre);
 
-    public void ShowFloatingText(int amount) => ShowFloatingText($"{BrindlemarkUtils.SignForNumber(amount)}{amount}", startColor);
+    public void ShowFloatingText(int amount) =>
+        ShowFloatingText($"{BrindlemarkUtils.SignForNumber(amount)}{amount}", startColor);
 
     public void ShowFloatingText(string text, SKColor colour)
     {

@@ -6,7 +6,8 @@ public sealed class FloatingTextManager : InitializeableComponent
     private const int STARTING_POOL_DEPTH = 3;
 
     public delegate void TextRequest(
-        string message, Action? onCompleteCallback = null, bool keepOnTop = false, bool keepStatic = false, float timeToShow = 3);
+        string message, Action? onCompleteCallback = null, bool keepOnTop = false, bool keepStatic = false,
+        float timeToShow = 3);
 
     public static TextRequest? RequestShowText;
 
@@ -28,7 +29,8 @@ public sealed class FloatingTextManager : InitializeableComponent
             return;
         // Lines that come in quick succession would lie on each other: the older ones make way.
         var below = text;
-        foreach (var older in floatingTextInstances.Where(other => other.IsRising && other != text).OrderBy(other => other.timeAlive))
+        foreach (var older in floatingTextInstances.Where(other => other.IsRising && other != text)
+            .OrderBy(other => other.timeAlive))
         {
             older.KeepAbove(below);
             below = older;

@@ -6,7 +6,9 @@ public sealed class ToastStack : InitializeableComponent
     private const int STARTING_POOL_DEPTH = 4;
     private const float MIN_TEXT_SPACING = 24;
 
-    /// <summary>Below this, a toast would lie on the counter or outside the screen; the stack moves up instead.</summary>
+    /// <summary>
+    /// Below this, a toast would lie on the counter or outside the screen; the stack moves up instead.
+    /// </summary>
     private const float DEEPEST = 1300;
 
     public static ToastStack? instance;

@@ -4,7 +4,8 @@ namespace Brindlemark.Game.Ui.Frame;
 public sealed partial class Message : InitializeableComponent
 {
     /// <summary>With no seconds it stays until it is hidden. A message that is replaced never calls back.</summary>
-    public delegate void MessageRequest(string messageText, float secondsUntilHide, bool forceFullWidth, Action? onCompleteCallback);
+    public delegate void MessageRequest(
+        string messageText, float secondsUntilHide, bool forceFullWidth, Action? onCompleteCallback);
 
     public static MessageRequest? ShowMessage;
 

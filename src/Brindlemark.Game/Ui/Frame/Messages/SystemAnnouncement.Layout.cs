@@ -45,7 +45,10 @@ public sealed partial class SystemAnnouncement
                             },
                         ],
                     },
-                    new ThemedButton { Name = "buttonAnnouncementClose", Caption = "Close", OnClick = CloseButtonClick },
+                    new ThemedButton
+                    {
+                        Name = "buttonAnnouncementClose", Caption = "Close", OnClick = CloseButtonClick,
+                    },
                 ],
             },
         ],

@@ -6,7 +6,9 @@ public sealed class GamePanel : InitializeableComponent
     public List<GameState> visibleStates;
     public bool hasNavigationPanel = true;
 
-    /// <summary>For a screen that sets its forward caption as it appears; otherwise the button is hidden then.</summary>
+    /// <summary>
+    /// For a screen that sets its forward caption as it appears; otherwise the button is hidden then.
+    /// </summary>
     public bool showForwardButton;
 
     public GamePanel(Node screen, params GameState[] states)

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>The counter along the lower edge: back, the purse, and the forward action of whichever screen is open.</summary>
+/// <summary>
+/// The counter along the lower edge: back, the purse, and the forward action of whichever screen is open.
+/// </summary>
 public sealed partial class NavigationPanel : InitializeableComponent
 {
     public const string FORWARDCAPTION_SellItem = "Sell";
@@ -25,8 +27,11 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public static Action? HideForwardButton;
     public static NavigationButtonSetter? ShowForwardButton;
 
-    /// <summary>All but the main menu, which has a counter of its own, and the options, which have a close control.</summary>
-    public List<GameState> visibleStates = [.. Enum.GetValues<GameState>().Except([GameState.MainMenu, GameState.GameOptions])];
+    /// <summary>
+    /// All but the main menu, which has a counter of its own, and the options, which have a close control.
+    /// </summary>
+    public List<GameState> visibleStates =
+        [.. Enum.GetValues<GameState>().Except([GameState.MainMenu, GameState.GameOptions])];
     public List<GameState> forwardButtonHideStates = [];
     public List<GameState> backwardButtonHideStates = [];
 
@@ -43,7 +48,9 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public static bool isBackwardNavigationVisible => _instance?.wantsBackward ?? false;
 
     private (bool HasSymbol, string Caption)? ShownForward =>
-        !DialogBox.isShowingDialog ? wantedForward : DialogBox.forwardNavigationButtonAction is null ? null : (true, "");
+        !DialogBox.isShowingDialog ? wantedForward
+        : DialogBox.forwardNavigationButtonAction is null ? null
+        : (true, "");
 
     public static void Show() => _instance?.IsActive = true;
 
@@ -90,6 +97,12 @@ public sealed partial class NavigationPanel : InitializeableComponent
             QuickView.instance.Close();
             return;
         }
+        if (SystemAnnouncement.isShowing && !DialogBox.isShowingDialog)
+        {
+            SoundManager.instance.DoButtonClick();
+            SystemAnnouncement.RequestClose?.Invoke();
+            return;
+        }
         if (!wantsBackward)
         {
             Log.Warning("*** Backbutton click but the button is DISABLED!");
@@ -109,7 +122,8 @@ public sealed partial class NavigationPanel : InitializeableComponent
         SoundManager.instance.DoButtonClick();
     }
 
-    public void DoShowForwardButton(bool showSymbol, string buttonText = "") => Want(wantsBackward, (showSymbol, buttonText));
+    public void DoShowForwardButton(bool showSymbol, string buttonText = "") =>
+        Want(wantsBackward, (showSymbol, buttonText));
 
     public void DoShowForwardButton(string caption) => DoShowForwardButton(false, caption);
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>Plays the little show that belongs to a potion, a cure or a trap: sparks, a word, a sound, a shake.</summary>
+/// <summary>
+/// Plays the little show that belongs to a potion, a cure or a trap: sparks, a word, a sound, a shake.
+/// </summary>
 public sealed class BrindlemarkVFXManager : InitializeableComponent
 {
     private const float MIDDLE = 760;
@@ -40,7 +42,8 @@ public sealed class BrindlemarkVFXManager : InitializeableComponent
         if (effect.effectObject is null)
             yield break;
         if (!showers.ContainsKey(effect))
-            showers[effect] = Add(new SparkShower(effect.effectObject) { Place = Place.Around(Painter.WIDTH / 2, MIDDLE, 900, 900) });
+            showers[effect] =
+                Add(new SparkShower(effect.effectObject) { Place = Place.Around(Painter.WIDTH / 2, MIDDLE, 900, 900) });
         showers[effect].Play();
         textToShow.MoveToFront();
     }

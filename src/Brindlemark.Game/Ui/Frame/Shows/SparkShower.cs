@@ -16,12 +16,14 @@ public sealed class SparkShower : Node
         glow = Add(new Sketch
         {
             Key = (nameof(SparkShower), sparks.glow),
-            Painting = (canvas, box) => new Painter(canvas).Glow(box.MidX, box.MidY, box.Width / 2, sparks.glow.Fade(.8f)),
+            Painting = (canvas, box) =>
+                new Painter(canvas).Glow(box.MidX, box.MidY, box.Width / 2, sparks.glow.Fade(.8f)),
         });
         particles = Add(new Particles
         {
             Sprites = sparks.sprite is null ? [] : [sparks.sprite], ParticleSize = sparks.size, Seconds = SECONDS,
-            Speed = sparks.speed, Spread = sparks.spread, Gravity = sparks.gravity, Scatter = sparks.scatter, Spin = sparks.spin,
+            Speed = sparks.speed, Spread = sparks.spread, Gravity = sparks.gravity, Scatter = sparks.scatter,
+            Spin = sparks.spin,
         });
     }
 

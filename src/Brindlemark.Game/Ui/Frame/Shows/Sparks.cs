@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>A handful of small pictures that fly for a moment in a glow. <see cref="Particles"/> explains the numbers.</summary>
+/// <summary>
+/// A handful of small pictures that fly for a moment in a glow. <see cref="Particles"/> explains the numbers.
+/// </summary>
 public sealed class Sparks
 {
     public Sprite? sprite;

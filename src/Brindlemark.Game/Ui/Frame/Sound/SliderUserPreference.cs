@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>A volume slider whose value is kept as a preference and sets a channel of the mixer, a source, or both.</summary>
+/// <summary>
+/// A volume slider whose value is kept as a preference and sets a channel of the mixer, a source, or both.
+/// </summary>
 public sealed class SliderUserPreference : ThemedSlider
 {
     /// <summary>Not quite nothing, because the mixer takes a logarithm of it.</summary>

@@ -3,7 +3,8 @@ namespace Brindlemark.Game.Ui.Frame;
 public sealed partial class SoundManager
 {
     public readonly SoundSource sourceMusic = new(MUSIC_CHANNEL);
-    public List<MusicClip> musicClips = [.. SoundLibrary.Music.Select(track => new MusicClip { clip = track, fadeoutStart = 2 })];
+    public List<MusicClip> musicClips =
+        [.. SoundLibrary.Music.Select(track => new MusicClip { clip = track, fadeoutStart = 2 })];
 
     /// <summary>The longest silence between two tracks, in seconds.</summary>
     public float pauseBetweenMusic = 8;

@@ -27,7 +27,9 @@ public sealed partial class SoundManager : Scheduler
 
     public bool effectsArePlaying => effectSources.Exists(source => source.IsPlaying);
 
-    /// <summary>Becomes the game's sound manager, applies what the player chose last time and starts the music.</summary>
+    /// <summary>
+    /// Becomes the game's sound manager, applies what the player chose last time and starts the music.
+    /// </summary>
     public void Start()
     {
         instance = this;
