@@ -17,6 +17,7 @@ public class StartUpTests
 
         Assert.Equal(GameState.Crafting, GameManager.instance!.gameState);
         Assert.InRange(Preferences.GetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME), 3, 3.3f);
+        Assert.True(Device.Current.IsVSyncOn);
         game.RunUntil(() => !game.IsShown(nameof(LoadScene)), 1);
     }
 
