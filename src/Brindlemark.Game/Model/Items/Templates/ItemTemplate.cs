@@ -106,6 +106,7 @@ public partial class ItemTemplate : Asset, IGameAttributes, IDisplayableItem
     {
         if (itemName.Length == 0) itemName = name;
         if (sortName.Length == 0) sortName = itemName;
+        if (_description.Length == 0) _description = _shortDescription;
         foreach (var recipe in craftingRecipes)
         {
             recipe.parentItemLevel = itemLevel;

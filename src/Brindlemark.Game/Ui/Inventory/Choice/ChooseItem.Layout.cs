@@ -61,7 +61,7 @@ public sealed partial class ChooseItem
                 },
             ],
         });
-        headerItem.Colour = Tone.Teal.Darker(.55f);
+        (headerItem.Colour, headerItem.MinHeight) = (Tone.Teal.Darker(.55f), ChooseItemEntry.HEIGHT);
     }
 
     private ChooseItemEntry MakeRow() => new(

@@ -28,17 +28,20 @@ public sealed class ChooseItemEntry : Plank
     };
 
     private readonly RoundButton imageActionIcon = new();
+    private readonly Action<int> onSelect;
+    private readonly Action<int> onIcon;
 
     public ChooseItemEntry(Action<int> selectActionCallback, Action<int> leftIconCallback)
     {
+        (onSelect, onIcon) = (selectActionCallback, leftIconCallback);
         imageItem.Add(textItemLevel);
-        imageActionIcon.OnClick = () => selectActionCallback(listIndex);
+        imageActionIcon.OnClick = CrafterActionClick;
         Add(new Row
         {
             Padding = (28, 18, 24, 18), Gap = 36, Align = Alignment.Centre,
             Children =
             [
-                new Pressable { Name = "Icon", OnClick = () => leftIconCallback(listIndex), Children = [imageItem] },
+                new Pressable { Name = "Icon", OnClick = CrafterIconClick, Children = [imageItem] },
                 new Column
                 {
                     Width = TEXT_WIDTH,
@@ -55,6 +58,10 @@ public sealed class ChooseItemEntry : Plank
 
     /// <summary>The mark on the action button.</summary>
     public string ActionMark { get => imageActionIcon.Mark; set => imageActionIcon.Mark = value; }
+
+    public void CrafterActionClick() => onSelect(listIndex);
+
+    public void CrafterIconClick() => onIcon(listIndex);
 
     /// <summary>The row for what is chosen now shows neither level nor quantity in a list of quantities.</summary>
     public void HideLevel() => textItemLevel.IsActive = false;

@@ -7,7 +7,7 @@ public sealed class GenericPurchaseSlotPanel : InitializeableComponent
 
     public int priceToPurchase = 500;
 
-    private readonly Tile imageItem = new() { Width = 260, Height = 260 };
+    private readonly Picture imageItem = new() { Width = 220, Height = 220 };
     private readonly Amount textGold = new() { Name = "Gold", Style = TextStyle.Figure };
     private Action? purchaseAction;
 
@@ -32,7 +32,7 @@ public sealed class GenericPurchaseSlotPanel : InitializeableComponent
     public void ShowPurchaseDetails(int amount, Action onPurchase, GameState newGameState)
     {
         (priceToPurchase, purchaseAction) = (amount, onPurchase);
-        (imageItem.Icon, textGold.Text) = (GUITheme.instance.shopLockedItem, $"{amount}");
+        (imageItem.Sprite, textGold.Text) = (GUITheme.instance.shopLockedItem, $"{amount}");
         GameManager.instance.PushGameStateToStack(newGameState);
         IsActive = true;
         MoveToFront();
