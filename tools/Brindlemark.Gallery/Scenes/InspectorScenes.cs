@@ -57,10 +57,51 @@ public static class InspectorScenes
     [Scene("card-mood")]
     public static void Mood(TestGame game) => QuickView.instance.Show(HagglingSystem.GetMood(70));
 
+    [Scene("card-chest")]
+    public static void Chest(TestGame game)
+    {
+        var chest = game.GiveContainer("Farm Chest", "Strong Tea", "Kettle Steel", "Ember Bow");
+        chest.isUnlocked = true;
+        GameManager.instance.SetGameState(GameState.Inventory);
+        QuickView.instance.Show(chest);
+    }
+
+    [Scene("effect-tea")]
+    public static void Tea(TestGame game) => Consume(game, "Strong Tea");
+
+    [Scene("effect-parcel")]
+    public static void Parcel(TestGame game) => Consume(game, "Mystery Parcel");
+
+    [Scene("effect-oil-choice")]
+    public static void OilChoice(TestGame game)
+    {
+        game.GiveItem("Kitchen Sword", quality: 30);
+        game.GiveItem("Cinder Axe", quality: 80);
+        Consume(game, "Whetting Oil");
+    }
+
+    [Scene("effect-oil")]
+    public static void Oil(TestGame game)
+    {
+        OilChoice(game);
+        game.Click("Craft_Kitchen Sword");
+        game.RunFor(.5f);
+    }
+
     [Scene("street-theatre")]
     public static void Theatre(TestGame game)
     {
         AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_GOLD);
         game.RunFor(2.8f);
+    }
+
+    private static void Consume(TestGame game, string item)
+    {
+        game.GiveItem(item);
+        game.ShowDetails(PlayerData.instance.crafters[0]);
+        game.Click("navForward");
+        game.RunFor(.3f);
+        game.Click($"Craft_{item}");
+        game.RunFor(.3f);
     }
 }

@@ -125,7 +125,8 @@ public sealed partial class QuickView : InitializeableComponent
     private void Reveal()
     {
         tapCount = 0;
-        isShowing = IsActive = true;
+        IsActive = false; // ends the fading of the card before
+        isShowing = IsActive = IsInteractive = true;
         NavigationPanel.IgnoreBackKey();
         GameManager.OnBackKeyDown += HandleBackKey;
         preQuickviewCheckNPCState = NPCPanelManager.isCheckingNPCs;
@@ -136,8 +137,8 @@ public sealed partial class QuickView : InitializeableComponent
 
     private void Hide()
     {
-        isGlossaryLink = isShowing = IsActive = closeToDepthZeroMode = false;
-        ClearLineItems();
+        isGlossaryLink = isShowing = IsInteractive = closeToDepthZeroMode = false;
+        window.Close(() => IsActive = false);
 
         // Setting the gold, even to what it is, makes every purse on screen read it again.
         var game = PlayerData.instance;
