@@ -24,7 +24,6 @@ public static class InspectorScenes
     public static void Job(TestGame game)
     {
         var crafter = PlayerData.instance.crafters[0];
-        game.Effect("Careful Hands").ApplyTo(crafter);
         PlayerData.instance.StartBoost(GlobalBoost.GOLD_BOOST_UID, 10, 1800);
         game.Teach(crafter, "Steady Pour");
         game.Bestow(crafter, "Careful Worker");

@@ -38,7 +38,8 @@ public sealed partial class ActiveEffect
     }
 
     /// <summary>Ends the effect on a holder that the caller knows, which a look-up by id might not find.</summary>
-    public void ExpireEffectOn(IGameEffectTarget owner, CombatSession? combatSession = null, bool forcedByRevive = false) =>
+    public void ExpireEffectOn(
+        IGameEffectTarget owner, CombatSession? combatSession = null, bool forcedByRevive = false) =>
         gameEffect?.CustomEffectWearsOffLogic(combatSession, owner, FindSource(combatSession), this, forcedByRevive);
 
     private static ActiveEffectTargetUnitType KindOf(IGameEffectTarget target) => target switch
@@ -63,7 +64,8 @@ public sealed partial class ActiveEffect
             case ActiveEffectTargetUnitType.Crafter:
                 return game?.GetCrafterById(_targetUnitUID);
             default:
-                Log.Error($"Unknown target unit type for Effect! {_targetUnitType} - {_targetUnitUID} - {_targetUnitName}");
+                Log.Error(
+                    $"Unknown target unit type for Effect! {_targetUnitType} - {_targetUnitUID} - {_targetUnitName}");
                 return null;
         }
     }

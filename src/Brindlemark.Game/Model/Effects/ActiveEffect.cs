@@ -115,7 +115,8 @@ public sealed partial class ActiveEffect
     {
         if (!string.IsNullOrEmpty(_uniqueEffectId))
             return;
-        _uniqueEffectId = $"EffectID-{TakeNumber()}-{_gameEffectName}-{_targetUnitUID}-{_sourceItemUID}-{effectDuration}";
+        _uniqueEffectId =
+            $"EffectID-{TakeNumber()}-{_gameEffectName}-{_targetUnitUID}-{_sourceItemUID}-{effectDuration}";
     }
 
     public void OverrideUniqueEffectId(string id) => _uniqueEffectId = id;
@@ -151,7 +152,8 @@ public sealed partial class ActiveEffect
 
     private GameEffect? FindAsset()
     {
-        var found = GameEffectDatabase.GetGameEffect(_gameEffectUID) ?? GameEffectDatabase.GetGameEffect(_gameEffectName);
+        var found = GameEffectDatabase.GetGameEffect(_gameEffectUID)
+            ?? GameEffectDatabase.GetGameEffect(_gameEffectName);
         if (found is null)
             Log.Error($"Unable to find game effect '{_gameEffectName}' in the Game Effect Database!");
         return found;

@@ -31,7 +31,8 @@ public sealed class GameEffectDatabase : Asset
             Log.Error($"New reference name for changed effect does not exist! - '{rename.newName}'");
     }
 
-    public static GameEffect? GetGameEffectByID(string? uid) => uid is null ? null : dictionaryUID.GetValueOrDefault(uid);
+    public static GameEffect? GetGameEffectByID(string? uid) =>
+        uid is null ? null : dictionaryUID.GetValueOrDefault(uid);
 
     public static GameEffect? GetGameEffect(string? uidOrName)
     {
@@ -66,6 +67,7 @@ public sealed class GameEffectDatabase : Asset
         if (dictionaryEffectName.TryAdd(effect.effectName, effect))
             return;
         var first = dictionaryEffectName[effect.effectName];
-        Log.Error($"The effect name for {effect.uid} - {effect.effectName} matches that of {first.uid} - {first.effectName}");
+        Log.Error(
+            $"The effect name for {effect.uid} - {effect.effectName} matches that of {first.uid} - {first.effectName}");
     }
 }

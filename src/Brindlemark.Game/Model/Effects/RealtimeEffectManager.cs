@@ -52,7 +52,8 @@ public static class RealtimeEffectManager
             timeDurationEffects.RemoveAt(0);
 
             // One that was cured meanwhile has worn off already, and must not take its numbers back twice.
-            if (due.activeEffectOwner is { } holder && holder.GetEffectType(due.uniqueEffectId) != ActiveEffectType.None)
+            if (due.activeEffectOwner is { } holder
+                && holder.GetEffectType(due.uniqueEffectId) != ActiveEffectType.None)
                 due.ExpireEffectOn(holder);
         }
     }

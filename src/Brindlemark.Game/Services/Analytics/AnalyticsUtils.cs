@@ -15,7 +15,8 @@ public static class AnalyticsUtils
     private static PlayerData Game => PlayerData.instance;
     private static Value Sessions => ("sessionsPlayed", Game.sessionsPlayed);
     private static Value SessionLength => ("sessionLength", (float)Clock.RealTime);
-    private static Value PlayTime => ("totalPlayTime", Game.secondsPlayed + (long)(Clock.RealTime - Game.lastStartedSeconds));
+    private static Value PlayTime =>
+        ("totalPlayTime", Game.secondsPlayed + (long)(Clock.RealTime - Game.lastStartedSeconds));
     private static Value Expeditions => ("expeditionsCompleted", Game.numberOfExpeditions);
     private static Value Crafted => ("itemsCrafted", Game.numberOfItemsCrafted);
     private static Value Heroes => ("heroCount", Game.heroes.Count);

@@ -23,7 +23,8 @@ public sealed class AdManager(IRewardedVideoService service) : InitializeableCom
     public bool isTesting => bTestMode;
 
     /// <summary>Whether a video can be offered at all.</summary>
-    public static bool IsReady => instance?.service is { IsSupported: true, IsInitialized: true } && Network.IsReachable;
+    public static bool IsReady =>
+        instance?.service is { IsSupported: true, IsInitialized: true } && Network.IsReachable;
 
     public override void Init()
     {

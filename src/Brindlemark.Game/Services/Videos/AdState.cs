@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Services;
 
-/// <summary>Keeps one placement's video loaded, and grants its reward unless somebody else listens to the show.</summary>
+/// <summary>
+/// Keeps one placement's video loaded, and grants its reward unless somebody else listens to the show.
+/// </summary>
 public sealed class AdState(AdManager manager, string placementID) : IAdShowListener
 {
     public readonly string placementID = placementID;

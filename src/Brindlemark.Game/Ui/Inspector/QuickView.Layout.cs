@@ -27,7 +27,7 @@ public sealed partial class QuickView
                         header = new QuickViewHeader { Padding = (34, 0, 34, 14) },
                         scroll = new CardScrollView
                         {
-                            Name = "CardScroll", Padding = (22, 10, 22, 30),
+                            Name = "CardScroll", Padding = (30, 10, 36, 30),
                             Children =
                             [
                                 transformContent = new Column

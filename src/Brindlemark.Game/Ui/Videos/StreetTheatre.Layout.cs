@@ -72,7 +72,8 @@ public sealed partial class StreetTheatre
         ],
     };
 
-    private static void PaintBackdrop(Painter painter, SKRect box) => painter.Town(box with { Bottom = box.Bottom - 110 });
+    private static void PaintBackdrop(Painter painter, SKRect box) =>
+        painter.Town(box with { Bottom = box.Bottom - 110 });
 
     private static void PaintCurtain(Painter painter, SKRect box)
     {
@@ -82,7 +83,8 @@ public sealed partial class StreetTheatre
             var fold = Shapes.Box(i * width, -40, width, box.Height + 40);
             using var path = Shapes.Round(fold, 30);
             painter.Gradient(
-                path, [cloth.Darker(.35f), cloth.Lighter(.12f), cloth.Darker(.2f)], new(fold.Left, 0), new(fold.Right, 0));
+                path, [cloth.Darker(.35f), cloth.Lighter(.12f), cloth.Darker(.2f)], new(fold.Left, 0),
+                new(fold.Right, 0));
             painter.Stroke(path, Tone.Ink, 5);
         }
     }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Videos;
 
-/// <summary>Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped.</summary>
+/// <summary>
+/// Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped.
+/// </summary>
 public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService
 {
     public float secondsPerLine = 2.2f;
@@ -75,7 +77,8 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
     private IEnumerable<Wait> Perform(Advert advert)
     {
         (sponsor.Text, crier.Portrait, wares.Sprite) = (advert.name, advert.crier, advert.wares);
-        progress.Tween("run", secondsPerLine * advert.lines.Count + curtainSeconds, Ease.Linear, share => progress.Share = share);
+        progress.Tween(
+            "run", secondsPerLine * advert.lines.Count + curtainSeconds, Ease.Linear, share => progress.Share = share);
         MoveCurtains(0, 1);
         foreach (var line in advert.lines)
         {

@@ -125,7 +125,8 @@ public sealed class EffectEngineTests : IDisposable
     [InlineData(craftingRequests, 2, "2 Crafting Tasks", "Poisoned")]
     [InlineData(realWorldSeconds, 90, "1m30s", "Poisoned")]
     [InlineData(permanent, -99, "Permanent", "Poisoned [Permanent]")]
-    public void What_is_left_is_told_in_the_records_own_unit(EffectTimeUnit unit, int left, string remaining, string name)
+    public void What_is_left_is_told_in_the_records_own_unit(
+        EffectTimeUnit unit, int left, string remaining, string name)
     {
         var record = Poison.CreateActiveEffectFromUnit(null, 0, left);
         record.effectDurationUnit = unit;
@@ -136,7 +137,8 @@ public sealed class EffectEngineTests : IDisposable
     public void Quality_scales_amounts_and_firing_chances_along_their_curves()
     {
         (Poison.effectAmount, Poison.amountQualityCurve) = (7, Curve.Linear(1, 2));
-        var onHit = new AttackGameEffectChance { effectFiringPercentChance = 40, qualityModifier = Curve.Linear(.5f, 1) };
+        var onHit =
+            new AttackGameEffectChance { effectFiringPercentChance = 40, qualityModifier = Curve.Linear(.5f, 1) };
 
         Assert.Equal([7, 10, 14], new[] { 0, 50, 100 }.Select(Poison.QualityBasedEffectAmount));
         Assert.Equal([20, 30, 40], new[] { -5, 50, 140 }.Select(onHit.realizedEffectFiringChance));

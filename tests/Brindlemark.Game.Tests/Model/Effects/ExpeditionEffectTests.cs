@@ -23,7 +23,8 @@ public sealed class ExpeditionEffectTests : IDisposable
     [InlineData("luck", 6)]
     public void Within_a_stacking_class_only_the_largest_find_counts(string secondClass, int quantity)
     {
-        trip.lootItems.AddRange([new(game.MakeItem(nose.itemsEffected[0].itemName), 1), new(game.MakeItem("Cinder Axe"), 1)]);
+        trip.lootItems.AddRange(
+            [new(game.MakeItem(nose.itemsEffected[0].itemName), 1), new(game.MakeItem("Cinder Axe"), 1)]);
         PackLoot();
         (nose.stackingClass, nose.additionalQuantityFactor) = (secondClass, 3);
         PackLoot();
@@ -67,8 +68,10 @@ public sealed class ExpeditionEffectTests : IDisposable
         (hero.currentHealth, atHome.currentHealth, fallen.currentHealth) = (1, 1, 0);
 
         game.Effect("Everyone Eats").ApplyTo(atHome);
-        Assert.Equal([1, 1 + Maths.RoundToInt(.7f * atHome.maxHealth), 0], PlayerData.instance.heroes.Select(h => h.currentHealth));
+        Assert.Equal([1, 1 + Maths.RoundToInt(.7f * atHome.maxHealth), 0],
+            PlayerData.instance.heroes.Select(h => h.currentHealth));
     }
 
-    private void PackLoot() => nose.CustomEffectLogic(trip.combatSession, null, hero, nose.CreateActiveEffectFromUnit(hero));
+    private void PackLoot() =>
+        nose.CustomEffectLogic(trip.combatSession, null, hero, nose.CreateActiveEffectFromUnit(hero));
 }

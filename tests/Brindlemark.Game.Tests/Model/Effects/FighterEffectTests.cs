@@ -50,7 +50,8 @@ public sealed class FighterEffectTests : IDisposable
     [InlineData(50, 99, 65, 0, 3)]
     [InlineData(50, 1, 50, 29, 1)]
     [InlineData(100, 5, 100, 30, 1)]
-    public void A_leech_gains_its_share_of_what_it_took(int health, int bite, int healthAfter, int victimAfter, int lines)
+    public void A_leech_gains_its_share_of_what_it_took(
+        int health, int bite, int healthAfter, int victimAfter, int lines)
     {
         var leech = (LeechHealthGameEffect)game.Effect("Sipped");
         (leech.percentDamageToLeech, hero.currentHealth) = (.5f, health);
@@ -82,7 +83,8 @@ public sealed class FighterEffectTests : IDisposable
         game.Effect("Antidote").ApplyTo(hero, fight);
         Assert.Equal(["Poisoned", "Burning"], hero.activeEffects.Select(effect => effect.gameEffectName));
         Assert.Equal(
-            ["Hilda feels better after the antidote.", "Hilda had nothing that the antidote could cure."], Lines.TakeLast(2));
+            ["Hilda feels better after the antidote.", "Hilda had nothing that the antidote could cure."],
+            Lines.TakeLast(2));
     }
 
     [Fact]

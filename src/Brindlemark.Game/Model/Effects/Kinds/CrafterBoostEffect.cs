@@ -8,7 +8,8 @@ public sealed class CrafterBoostEffect : GameEffect
     public VariableQualityProfile? createItemProfileOverride;
 
     public override void CustomEffectLogic(
-        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record) => UpdateEfficiency(holder);
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record) =>
+        UpdateEfficiency(holder);
 
     public override void CustomEffectWearsOffLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.Effects;
 
-/// <summary>Gives items to the unit that caused it: every row whose chance covers one draw, and always the last.</summary>
+/// <summary>
+/// Gives items to the unit that caused it: every row whose chance covers one draw, and always the last.
+/// </summary>
 public sealed class CreateItemGameEffect : GameEffect
 {
     public List<ItemCreationChance> creationChances = [];
@@ -40,6 +42,7 @@ public sealed class CreateItemGameEffect : GameEffect
             return;
         }
         var colour = QualitySystem.GetQuality(quality).ColorHTMLRGBA;
-        EffectMessage.Float($"Added {quantity} {noun} <color=#{colour}>({quality})</color> to Inventory", keepOnTop: true);
+        EffectMessage.Float(
+            $"Added {quantity} {noun} <color=#{colour}>({quality})</color> to Inventory", keepOnTop: true);
     }
 }

@@ -17,7 +17,8 @@ public sealed class ExpeditionLootEffect : GameEffect
     {
         if (holder is not null || combatSession is null)
             return;
-        if (PlayerData.instance.GetExpeditionById(combatSession.expeditionId, false) is not { isClaimed: false } expedition)
+        var expedition = PlayerData.instance.GetExpeditionById(combatSession.expeditionId, false);
+        if (expedition is not { isClaimed: false })
             return;
 
         var amount = QualityBasedEffectAmount(record.sourceItemQuality);
@@ -70,8 +71,9 @@ public sealed class ExpeditionLootEffect : GameEffect
         {
             if (combatLogEffectAppliedMessage.Length == 0)
                 return;
+            var finderName = Markup.Literal(finder?.name ?? "");
             added.logDescription = new EffectMessage(combatLogEffectAppliedMessage)
-                .With("source", $"<color={CombatSession.COMBATLOG_HeroColor}>{Markup.Literal(finder?.name ?? "")}</color>")
+                .With("source", $"<color={CombatSession.COMBATLOG_HeroColor}>{finderName}</color>")
                 .With("DURATION", bonus).With("ITEM_NAME", item.itemTemplateName).ToString();
         }
     }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.Effects;
 
-/// <summary>Keeps a unit from moving. Holding the record does that; firing only reminds the reader of the log.</summary>
+/// <summary>
+/// Keeps a unit from moving. Holding the record does that; firing only reminds the reader of the log.
+/// </summary>
 public sealed class HealthStatusGameEffect : GameEffect
 {
     public override void CustomEffectLogic(

@@ -9,7 +9,9 @@ public sealed partial class ItemBuffGameEffect : GameEffect
     public ItemSelectionFilter targetItemFilter = null!;
     public string ItemSelectionHeading = "Apply To Weapon";
 
-    /// <summary>For callers that aim at exactly one item themselves; consuming goes through the player's choice.</summary>
+    /// <summary>
+    /// For callers that aim at exactly one item themselves; consuming goes through the player's choice.
+    /// </summary>
     public override ActiveEffect? ExecuteEffect(List<IGameEffectTarget> targets, EffectApplication application)
     {
         Log.Error("ItemBuffGameEffect - Should never call Execute Effect! Will be a TARGETTED CALL - right???");

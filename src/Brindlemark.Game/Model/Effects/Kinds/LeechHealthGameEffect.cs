@@ -27,7 +27,8 @@ public sealed class LeechHealthGameEffect : GameEffect
         }
 
         if (leech.currentHealth > healthBefore)
-            combatSession?.combatLog.Add($"  {leech.combatLogName} absorbs {leech.currentHealth - healthBefore} health!");
+            combatSession?.combatLog.Add(
+                $"  {leech.combatLogName} absorbs {leech.currentHealth - healthBefore} health!");
         else if (wasFull)
             combatSession?.combatLog.Add($"  {leech.combatLogName} cannot absorb any more health!");
     }

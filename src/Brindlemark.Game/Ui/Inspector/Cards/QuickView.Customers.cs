@@ -24,7 +24,8 @@ public sealed partial class QuickView
         AddHeading("Details:");
         AddFact("Gender:", npc.gender == Gender.male ? "Male" : "Female");
         AddFact("Current Mood:", HagglingSystem.ColoredMoodString(npc.mood), () => Show(npc.moodRange));
-        AddFact("Base Mood:", HagglingSystem.ColoredMoodString(npc.baseMood), () => Show(HagglingSystem.GetMood(npc.baseMood)));
+        AddFact("Base Mood:", HagglingSystem.ColoredMoodString(npc.baseMood),
+            () => Show(HagglingSystem.GetMood(npc.baseMood)));
         AddFact("Goodwill:", npc.goodwillRange.colorNameValueString(npc.goodwill), () => Show(npc.goodwillRange));
         AddFact("Discretion:", $"{npc.discretion}");
         AddFact("Gold:", BrindlemarkUtils.AmountToLocalFormat(npc.gold));
@@ -37,7 +38,8 @@ public sealed partial class QuickView
     public void Show(NPCTemplate template) => Open(QuickViewFocusType.NPCTemplate, template, () =>
     {
         SetHeader(
-            PortraitOf(template), template.isGeneric ? "Generic NPC - Randomly Named" : template.NPCName, "NPC Definition",
+            PortraitOf(template), template.isGeneric ? "Generic NPC - Randomly Named" : template.NPCName,
+            "NPC Definition",
             $"{Standing(template.socialStatus)}  {HagglingSystem.GetPersonality(template.personality).colorNameString}",
             $"NPC Starting Level: {template.startingLevel}");
 
@@ -75,13 +77,15 @@ public sealed partial class QuickView
             var title = template.isGeneric ? template.name : template.NPCName;
             var person = template.isGeneric ? null : game.GetNPCByUID(template.UID);
             AddLink(
-                PortraitOf(template), game.countOfNPCTemplate(template.UID) > 0 ? title : $"<color=grey>{title}</color>", "",
+                PortraitOf(template),
+                game.countOfNPCTemplate(template.UID) > 0 ? title : $"<color=grey>{title}</color>", "",
                 person is null ? () => Show(template) : () => Show(person));
         }
     });
 
     public void Show(SocialStatus status) => Open(QuickViewFocusType.SocialSatus, status, () => DescribeBand(
-        status.displaySprite, GUITheme.instance.spritePersonality, status.name, "Social Status", "", status.description));
+        status.displaySprite, GUITheme.instance.spritePersonality, status.name, "Social Status", "",
+        status.description));
 
     public void Show(Personality personality) => Open(QuickViewFocusType.Personality, personality, () => DescribeBand(
         personality.displaySprite, GUITheme.instance.spritePersonality, personality.name, "Personality Type", "",

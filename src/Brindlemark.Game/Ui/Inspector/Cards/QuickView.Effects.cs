@@ -28,9 +28,10 @@ public sealed partial class QuickView
         Open(QuickViewFocusType.ActiveEffect, record, () =>
         {
             var quality = record.sourceItemQuality;
+            var band = QualitySystem.GetQualityForPerformance(quality);
             SetHeader(
                 effect.spriteIcon, record.effectDisplayName, effect.gameEffectType,
-                effect.displayQuality ? Coloured(QualitySystem.GetQualityForPerformance(quality), $"Effect Quality: {quality}") : "");
+                effect.displayQuality ? Coloured(band, $"Effect Quality: {quality}") : "");
             SetBody(record.effectDescription);
             AddFact(DURATION_HEADER, isRunning ? record.remainingDurationDisplay : record.effectDurationDescription);
 
@@ -50,5 +51,6 @@ public sealed partial class QuickView
 
     private void AddEffectsRemoved(GameEffect effect) => AddSection(
         EFFECTS_REMOVED, (effect as RemoveOtherGameEffect)?.effectsToRemove ?? [],
-        removed => AddLink(removed.spriteIcon, removed.effectName, removed.briefDescription, () => ShowGameEffect(removed)));
+        removed =>
+            AddLink(removed.spriteIcon, removed.effectName, removed.briefDescription, () => ShowGameEffect(removed)));
 }

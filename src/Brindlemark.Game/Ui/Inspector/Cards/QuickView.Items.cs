@@ -14,7 +14,9 @@ public sealed partial class QuickView
     private const string PREVIEW_ORIGIN = "Crafting Preview Item";
 
     /// <param name="item">The item.</param>
-    /// <param name="showContentsIfContainer">Off where the player must not look inside, as in a customer's wares.</param>
+    /// <param name="showContentsIfContainer">
+    /// Off where the player must not look inside, as in a customer's wares.
+    /// </param>
     /// <param name="isPreview">Adds one of the template's remarks.</param>
     public void Show(ItemInstance item, bool showContentsIfContainer = true, bool isPreview = false)
     {
@@ -48,7 +50,8 @@ public sealed partial class QuickView
     }
 
     // Without the blank before them, the marks cannot end up alone on a line.
-    private static string MarkedName(ItemInstance item) => item.displayName.Replace(" <color=yellow>", "<color=yellow>");
+    private static string MarkedName(ItemInstance item) =>
+        item.displayName.Replace(" <color=yellow>", "<color=yellow>");
 
     private static string DescriptionOf(ItemTemplate template) =>
         template.description.Length > 0 ? template.description : template.shortDescription;
@@ -89,7 +92,8 @@ public sealed partial class QuickView
     {
         AddGroup(EQUIPPING_EFFECTS, item.equipEffects, effect => effect.effectDisplayName);
         AddGroup(ATTACKING_EFFECTS, item.attackEffects, effect =>
-            (effect.effectFiringChance == 100 ? "" : $"{effect.effectFiringChance}% Chance ") + effect.usageBasedDisplayName);
+            (effect.effectFiringChance == 100 ? "" : $"{effect.effectFiringChance}% Chance ")
+                + effect.usageBasedDisplayName);
         AddGroup(CONSUME_EFFECTS, item.consumeEffects, effect => effect.usageBasedDisplayName);
         AddGroup(ACTIVE_EFFECTS, item.activeEffects, effect => effect.usageBasedDisplayName);
 
@@ -107,8 +111,9 @@ public sealed partial class QuickView
             var item = slot.itemDetails;
             var title = MarkedName(item) + (slot.quantity >= 2 ? $" x{slot.quantity}" : "")
                 + (item.isQuestItem ? " [QUEST ITEM]" : "");
-            AddLink(item.itemTemplate?.displaySprite, title, item.qualityLevel.QualityDisplay(item.itemQualityInt), () => Show(item))
-                .ShowQuality(item.itemQualityInt);
+            var quality = item.qualityLevel.QualityDisplay(item.itemQualityInt);
+            AddLink(
+                item.itemTemplate?.displaySprite, title, quality, () => Show(item)).ShowQuality(item.itemQualityInt);
         });
 
     private void AddProvenance(string? origin)

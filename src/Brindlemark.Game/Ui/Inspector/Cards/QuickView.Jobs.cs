@@ -44,13 +44,15 @@ public sealed partial class QuickView
         if (skills.Count == 0)
             AddText("<i>None</i>");
         foreach (var skill in skills)
-            AddLink(skill.displaySprite, skill.skillName, skill.briefImpactSummary, () => ShowCrafterSkill("", skill.uid));
+            AddLink(
+                skill.displaySprite, skill.skillName, skill.briefImpactSummary, () => ShowCrafterSkill("", skill.uid));
     }
 
     private void AddEffectsApplied(CraftingRequest job) => AddSection(
         "Crafting Effects Applied",
         job.activeEffectsApplied.Select(id => job.crafterData?.GetActiveEffectByID(id)).OfType<ActiveEffect>(),
-        effect => AddLink(effect.gameEffect?.spriteIcon, effect.gameEffectName, effect.effectDescription, () => Show(effect)));
+        effect => AddLink(
+            effect.gameEffect?.spriteIcon, effect.gameEffectName, effect.effectDescription, () => Show(effect)));
 
     private void AddRunningBoosts()
     {
@@ -64,7 +66,8 @@ public sealed partial class QuickView
         {
             var (running, asset) = (game.GetBoost(boost.Uid)!, GlobalBoost.GetBoostByUID(boost.Uid)!);
             var left = BrindlemarkUtils.SecondsToTimeString(running.secondsRemaining, false);
-            AddLink(asset.boostSprite, boost.Title, $"{boost.Gain} +{running.amount}% ({left} remaining)", () => Show(asset));
+            AddLink(asset.boostSprite, boost.Title, $"{boost.Gain} +{running.amount}% ({left} remaining)",
+                () => Show(asset));
         });
     }
 }

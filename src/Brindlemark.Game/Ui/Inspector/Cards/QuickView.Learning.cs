@@ -54,13 +54,15 @@ public sealed partial class QuickView
             ShowHeroSkill(skill);
     }
 
-    public void ShowPrerequisiteSkills(LearnableSkill skill) => AddSkills(SKILLS_PREREQUISTIE, skill.preRequisiteSkills);
+    public void ShowPrerequisiteSkills(LearnableSkill skill) =>
+        AddSkills(SKILLS_PREREQUISTIE, skill.preRequisiteSkills);
 
     public void ShowFollowingSkills(LearnableSkill skill)
     {
         skill.Init();
         AddSkills(
-            SKILLS_FOLLOWING, skill.followingSkills.Select(SkillDatabase.instance.GetSkillByUID).OfType<LearnableSkill>());
+            SKILLS_FOLLOWING,
+            skill.followingSkills.Select(SkillDatabase.instance.GetSkillByUID).OfType<LearnableSkill>());
     }
 
     public void Show(Perk perk) => Open(QuickViewFocusType.Perk, perk, () => DescribePerk(perk, perk.perkName));
@@ -84,7 +86,8 @@ public sealed partial class QuickView
 
     public void Show(CrafterTemplate profession) => Open(QuickViewFocusType.CrafterTemplate, profession, () =>
     {
-        SetHeader(profession.displaySprite, profession.crafterName, CRAFTING_PROFESSION_TEXT, profession.shortDescription);
+        SetHeader(
+            profession.displaySprite, profession.crafterName, CRAFTING_PROFESSION_TEXT, profession.shortDescription);
         SetBody(profession.description);
     });
 
@@ -96,5 +99,6 @@ public sealed partial class QuickView
     }
 
     private void AddSkills(string heading, IEnumerable<LearnableSkill> skills) => AddSection(
-        heading, skills, skill => AddLink(skill.displaySprite, skill.skillName, skill.briefImpactSummary, () => Show(skill)));
+        heading, skills,
+        skill => AddLink(skill.displaySprite, skill.skillName, skill.briefImpactSummary, () => Show(skill)));
 }

@@ -87,7 +87,8 @@ public sealed partial class QuickView
         foreach (var uid in places.Where(uid => !IsTrade(uid)))
         {
             if (WorldDatabase.GetWorldLocationByUID(uid) is { } location)
-                AddLink(location.displaySprite, location.displayName, "", () => LaterCards.RequestShow?.Invoke(location));
+                AddLink(
+                    location.displaySprite, location.displayName, "", () => LaterCards.RequestShow?.Invoke(location));
             else
                 FloatingTextManager.RequestShowText?.Invoke($"Location '{uid}' not found!", null, false, false, 3);
         }

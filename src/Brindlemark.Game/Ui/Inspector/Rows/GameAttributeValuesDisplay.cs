@@ -7,7 +7,7 @@ public sealed class GameAttributeValuesDisplay : Grid
 
     public GameAttributeValuesDisplay()
     {
-        (Columns, CellSize, Gap) = (2, new(598, 104), new(16, 14));
+        (Columns, CellSize, Gap) = (2, new(594, 104), new(16, 14));
         chips = new(this, () => new AttributeChip());
     }
 
