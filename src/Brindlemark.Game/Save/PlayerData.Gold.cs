@@ -47,8 +47,6 @@ public sealed partial class PlayerData
 
     public string getNextQuestStepId => (++_numberOfQuestSteps).ToString(CultureInfo.InvariantCulture);
 
-    internal long lastGoldChange => _lastGoldChange;
-
     private Dictionary<string, GlobalBoostInstance> boostsByKey =>
         boostDictionary ??= IndexBy(globalBoosts, boost => boost.boostUID);
 

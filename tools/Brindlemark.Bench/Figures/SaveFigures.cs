@@ -12,6 +12,7 @@ public static class SaveFigures
             game.PlayAtLength();
             table.Add("keen player's save: main loop held, the first time", Table.Milliseconds(AutoSave), "ms");
             table.Time("keen player's save: main loop held", AutoSave, before: Persistence.WaitForPendingWrites);
+            table.Add("keen player's save: all threads held by the collector", CollectorPause(), "ms");
             table.Time("keen player's save: until it is on the disk", game.SaveNow, 11);
             table.Add("keen player's save: file", game.Folder.ReadBytes(Persistence.GetFilePathForSlot(1)).Length / 1024.0, "KB");
             table.Add("keen player's load with repair, the first time", Table.Milliseconds(Load), "ms");
@@ -26,6 +27,14 @@ public static class SaveFigures
         PlayerData.instance.gameEventId++;
         Persistence.SaveInBackgroundIfChanged(PlayerData.instance);
     }
+
+    private static double CollectorPause() => Table.Median(Enumerable.Range(0, 21).Select(_ =>
+    {
+        var before = GC.GetTotalPauseDuration();
+        AutoSave();
+        Persistence.WaitForPendingWrites();
+        return (GC.GetTotalPauseDuration() - before).TotalMilliseconds;
+    }));
 
     private static void Load() => GameManager.instance.LoadInitialPlayerData();
 }

@@ -33,7 +33,8 @@ public static class OptionsScenes
     public static void Games(TestGame game)
     {
         game.PlayAtLength(12, 20, 4);
-        (PlayerData.instance.gold, PlayerData.instance.secondsPlayed) = (12_480_300, 421_337);
+        var player = PlayerData.instance;
+        (player.gold, player.secondsPlayed, player.secondsElapsed) = (12_480_300, 421_337, 9_000_000);
         game.SaveNow();
         GameManager.instance.ResetPlayerToStart();
         Open(game, "tabSavedGames");

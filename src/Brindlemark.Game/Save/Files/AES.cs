@@ -30,10 +30,14 @@ public static class AES
     public static string Decrypt(string cipherText, string password, string? salt = null, string? initialVector = null) =>
         Decrypt(Convert.FromBase64String(cipherText.Replace(' ', '+')), password, salt, initialVector).TrimEnd('\0');
 
-    public static string Decrypt(byte[] cipherTextBytes, string password, string? salt = null, string? initialVector = null)
+    public static string Decrypt(byte[] cipherTextBytes, string password, string? salt = null, string? initialVector = null) =>
+        Encoding.UTF8.GetString(DecryptToBytes(cipherTextBytes, password, salt, initialVector));
+
+    public static byte[] DecryptToBytes(
+        ReadOnlySpan<byte> cipherTextBytes, string password, string? salt = null, string? initialVector = null)
     {
         using var cipher = CreateCipher(password, salt);
-        return Encoding.UTF8.GetString(cipher.DecryptCbc(cipherTextBytes, BytesOf(initialVector, _INITVECTOR)));
+        return cipher.DecryptCbc(cipherTextBytes, BytesOf(initialVector, _INITVECTOR));
     }
 
     private static Aes CreateCipher(string password, string? salt)

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
@@ -39,7 +41,7 @@ public static partial class Persistence
     /// <param name="refreshDetails">Also makes the game playable.</param>
     public static PlayerData? CreateFromJSONString(string? JSONString, bool refreshDetails)
     {
-        var game = SaveText.Read<PlayerData>(JSONString);
+        var game = SaveText.Read<PlayerData>(Encoding.UTF8.GetBytes(JSONString ?? ""));
         if (game is not null)
             Prepare(game, refreshDetails);
         return game;
@@ -49,7 +51,7 @@ public static partial class Persistence
     public static string LoadPath(string path)
     {
         WaitForPendingWrites();
-        return SlotFile.TextOf(path);
+        return Encoding.UTF8.GetString(SlotFile.TextOf(path));
     }
 
     private static PlayerData CreateNewGame()

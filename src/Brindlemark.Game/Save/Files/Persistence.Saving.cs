@@ -1,14 +1,20 @@
+using System.Text;
+
 namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
 {
-    // Everything before this key is the header, whose clocks move with every save.
-    private const string FIRST_KEY_AFTER_HEADER = "\"_gold\":";
-
     // The slot and the progress in it as last written; only the writes touch it.
     private static (int Slot, string Fingerprint) lastWritten;
 
     private static bool hasLastWriteFailed;
+    private static ReadOnlyMemory<byte> lastJson;
+
+    /// <summary>The clear JSON of the most recent save.</summary>
+    public static string? cachedJSON => lastJson.IsEmpty ? null : Encoding.UTF8.GetString(lastJson.Span);
+
+    // Everything before this key is the header, whose clocks move with every save.
+    private static ReadOnlySpan<byte> FirstKeyAfterHeader => "\"_gold\":"u8;
 
     /// <summary>Saves unless the game comes from a newer build. Only a quitting save is waited for.</summary>
     public static void SavePlayerData(PlayerData? game, bool isQuitting, int saveSlot, bool ignoreCallback = false)
@@ -57,8 +63,9 @@ public static partial class Persistence
     public static void SaveJSONToFilePath(
         string json, string encryptedJSONdata, string path, bool isQuitting, int saveSlot, bool ignoreCallback, PlayerData game)
     {
-        WriteQueue.Add(() => Reporting(() =>
-            Write(json, encryptedJSONdata, path, new SaveRequest(game, saveSlot, isQuitting, ignoreCallback))));
+        var request = new SaveRequest(game, saveSlot, isQuitting, ignoreCallback);
+        var (clear, enciphered) = (Encoding.UTF8.GetBytes(json), Encoding.UTF8.GetBytes(encryptedJSONdata));
+        WriteQueue.Add(() => Reporting(() => Write(clear, enciphered, path, request)));
         WaitForPendingWrites();
     }
 
@@ -100,27 +107,28 @@ public static partial class Persistence
 
     private static Action WriteSnapshot(object snapshot, SaveRequest request)
     {
-        var json = SavedJson.ToText(snapshot);
-        var progress = (request.Slot, SaveText.Fingerprint(json.AsSpan(json.IndexOf(FIRST_KEY_AFTER_HEADER, StringComparison.Ordinal))));
+        var json = SavedJson.ToUtf8(snapshot);
+        var progress = (request.Slot, SaveText.Fingerprint(json.Span[json.Span.IndexOf(FirstKeyAfterHeader)..]));
         if (request.OnlyIfChanged && progress == lastWritten)
             return () => { };
-        var outcome = Write(json, SaveText.Encipher(json), GetFilePathForSlot(request.Slot), request);
+        var outcome = Write(json, SaveText.Encipher(json.Span), GetFilePathForSlot(request.Slot), request);
         lastWritten = progress;
         return outcome;
     }
 
-    private static Action Write(string json, string enciphered, string path, SaveRequest request)
+    private static Action Write(ReadOnlyMemory<byte> json, byte[] enciphered, string path, SaveRequest request)
     {
         lastWritten = default;
-        new SlotFile(path).Write(enciphered, bSaveClearData ? json : null);
+        new SlotFile(path).Write(enciphered, bSaveClearData ? json.ToArray() : null);
         return () =>
         {
-            cachedJSON = json;
-            if (request.IgnoresCallback)
+            lastJson = json;
+            if (request.IgnoresCallback || OnGameSaved is null)
                 return;
+            var text = Encoding.UTF8.GetString(json.Span);
             // The game is safe by now, whatever a listener does.
             foreach (var listener in Delegate.EnumerateInvocationList(OnGameSaved))
-                MainLoop.Guard(() => listener(json, request.Game, request.IsQuitting, request.Slot));
+                MainLoop.Guard(() => listener(text, request.Game, request.IsQuitting, request.Slot));
         };
     }
 

@@ -11,9 +11,6 @@ public static partial class Persistence
     /// <summary>Developer mode: every save also writes its JSON in the clear.</summary>
     public static bool bSaveClearData;
 
-    /// <summary>The clear JSON of the most recent save.</summary>
-    public static string? cachedJSON;
-
     /// <summary>Where a cloud game goes that no slot holds yet; -1 for the first empty slot.</summary>
     public static int PreferredLoadSlot = 1;
 

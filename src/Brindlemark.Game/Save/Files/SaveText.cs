@@ -1,3 +1,5 @@
+using System.Buffers;
+using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -5,21 +7,31 @@ using Common.Cryptography;
 
 namespace Brindlemark.Game.Save;
 
-/// <summary>The text of a slot file: the game's JSON, enciphered and in Base64, or else in the clear.</summary>
+/// <summary>
+/// The text of a slot file: the game's JSON, enciphered and in Base64, or else in the clear. It stays in UTF-8
+/// throughout, because a long game's text has megabytes and is written every minute.
+/// </summary>
 internal static class SaveText
 {
-    public static string Encipher(string json) => AES.Encrypt(json, CipherSettings.SavePassword, CipherSettings.SaveSalt);
+    public static byte[] Encipher(ReadOnlySpan<byte> json)
+    {
+        var cipher = AES.EncryptToBytes(json, CipherSettings.SavePassword, CipherSettings.SaveSalt);
+        var text = new byte[Base64.GetMaxEncodedToUtf8Length(cipher.Length)];
+        Base64.EncodeToUtf8(cipher, text, out _, out _);
+        return text;
+    }
 
     /// <summary>Reads a whole game or only its header; null when the text is not a complete one.</summary>
-    public static T? Read<T>(string? text) where T : SaveGame, new()
+    public static T? Read<T>(ReadOnlySpan<byte> text) where T : SaveGame, new()
     {
-        if (string.IsNullOrWhiteSpace(text))
+        text = text.TrimStart(Encoding.UTF8.Preamble);
+        if (text.TrimStart(" \t\r\n"u8) is not [var first, ..])
             return null;
-        var isClear = text.AsSpan().TrimStart()[0] == '{';
+        var isClear = first == '{';
         try
         {
             var game = new T();
-            SavedJson.ReadInto(isClear ? text : AES.Decrypt(text, CipherSettings.SavePassword, CipherSettings.SaveSalt), game);
+            SavedJson.ReadInto(isClear ? text : Decipher(text), game);
             return game;
         }
         catch (Exception failure) when (failure is JsonException or FormatException or CryptographicException)
@@ -29,10 +41,14 @@ internal static class SaveText
         }
     }
 
-    public static string Fingerprint(ReadOnlySpan<char> text)
+    public static string Fingerprint(ReadOnlySpan<byte> text) => Convert.ToHexString(SHA256.HashData(text));
+
+    private static byte[] Decipher(ReadOnlySpan<byte> text)
     {
-        var bytes = new byte[Encoding.UTF8.GetByteCount(text)];
-        Encoding.UTF8.GetBytes(text, bytes);
-        return Convert.ToHexString(SHA256.HashData(bytes));
+        var cipher = text.ToArray().AsSpan();
+        cipher.Replace((byte)' ', (byte)'+');
+        return Base64.DecodeFromUtf8InPlace(cipher, out var length) == OperationStatus.Done
+            ? AES.DecryptToBytes(cipher[..length], CipherSettings.SavePassword, CipherSettings.SaveSalt)
+            : throw new FormatException("The text is not Base64.");
     }
 }

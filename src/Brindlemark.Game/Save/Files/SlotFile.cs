@@ -21,11 +21,11 @@ internal sealed class SlotFile(string path)
         && Preferences.GetString(SAVING_FINGERPRINT_KEY) != SaveText.Fingerprint(TextOf(path));
 
     /// <exception cref="IOException">The slot still holds what it held, or already the new text.</exception>
-    public void Write(string text, string? clearCopy)
+    public void Write(byte[] text, byte[]? clearCopy)
     {
         if (folder.Exists(path))
         {
-            var previous = folder.ReadText(path);
+            var previous = folder.ReadBytes(path);
             folder.WriteSafely(SaveText.Read<SaveGame>(previous) is null ? UnusedNameFor(path) : BackupPath, previous);
         }
         Preferences.SetString(SAVING_PATH_KEY, path);
@@ -64,16 +64,16 @@ internal sealed class SlotFile(string path)
     }
 
     /// <summary>The whole text of a file; empty when it cannot be read.</summary>
-    public static string TextOf(string name)
+    public static byte[] TextOf(string name)
     {
         try
         {
-            return DataFolder.Current.Exists(name) ? DataFolder.Current.ReadText(name) : "";
+            return DataFolder.Current.Exists(name) ? DataFolder.Current.ReadBytes(name) : [];
         }
         catch (IOException failure)
         {
             Log.Error($"**** Unable to load JSON file from file due to '{failure.Message}'");
-            return "";
+            return [];
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class OptionsDetailsPanel : Column
         ? BrindlemarkUtils.SecondsToTimeString(seconds)
         : "Not Active";
 
-    private static void Write(StatLine line, string caption, string value) => (line.Left, line.Right) = (caption, value);
+    private static void Write(StatLine line, string caption, string value) => (line.Left, line.Right) = (caption, $"<color=white><b>{value}</b></color>");
 
     private static StatLine Line(string icon, bool isStriped) => new() { Icon = Sprites.Parse(icon), IsStriped = isStriped };
 }

@@ -29,7 +29,7 @@ public sealed partial class SetupOptions
             new(new("tabSound", "Sound", "ocarina Copper"), BuildSoundPanel()),
             new(new("tabShopkeeper", "Shopkeeper", "shop Awning"), BuildShopkeeperPanel()),
             new(new("tabSavedGames", "Saved games", "wax-seal Ruby"), BuildGamesPanel()),
-            new(new("tabStatistics", "Statistics", "abacus Timber"),
+            new(new("tabStatistics", "Statistics", "abacus Gold"),
                 Scrolled(new Column { Padding = (16, 0, 16, 30), Children = [new OptionsDetailsPanel(), new Credits()] })));
         Node[] parts =
         [
@@ -105,7 +105,7 @@ public sealed partial class SetupOptions
     };
 
     private ThemedButton LanguageButton(string language, string caption) => languageButtons[language] =
-        new ThemedButton { Name = $"Language: {caption}", Caption = caption, Width = 320, Height = 112, OnClick = () => ChooseLanguage(language) };
+        new ThemedButton { Name = $"Language: {caption}", Caption = caption, Width = 370, Height = 112, OnClick = () => ChooseLanguage(language) };
 
     private Column BuildSoundPanel()
     {
@@ -127,7 +127,7 @@ public sealed partial class SetupOptions
                     Children =
                     [
                         new MuteToggle { Name = "MuteGame", Diameter = 180, OnToggled = ShowMuteState },
-                        new ThemedText { Text = "Silence in the shop", Style = TextStyle.Name },
+                        new ThemedText { Text = "Mute everything", Style = TextStyle.Name },
                     ],
                 },
             ],

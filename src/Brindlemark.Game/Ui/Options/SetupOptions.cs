@@ -149,16 +149,18 @@ public sealed partial class SetupOptions : InitializeableComponent
     private void ShowShopkeeperChoice()
     {
         var isMale = Preferences.GetBool(PREFERENCE_ShopKeeperGender, true);
-        (toggleMaleShopKeeper.Mood, toggleFemaleShopKeeper.Mood) = (MoodOf(isMale), MoodOf(!isMale));
+        MarkChoice(toggleMaleShopKeeper, isMale);
+        MarkChoice(toggleFemaleShopKeeper, !isMale);
     }
 
     private void ShowLanguage()
     {
         foreach (var (language, button) in languageButtons)
-            button.Mood = MoodOf(language == LocalizationManager.selectedLanguage);
+            MarkChoice(button, language == LocalizationManager.selectedLanguage);
     }
 
-    private static ButtonMood MoodOf(bool isChosen) => isChosen ? ButtonMood.Chosen : ButtonMood.Off;
+    private static void MarkChoice(ThemedButton button, bool isChosen) =>
+        (button.Mood, button.Mark) = isChosen ? (ButtonMood.Chosen, "check") : (ButtonMood.Off, "");
 
     private void ShowMuteState() =>
         textMasterVolumeCaption.Text = MuteToggle.IsMuted ? MASTER_VOLUME_CAPTION_MUTED : MASTER_VOLUME_CAPTION;
