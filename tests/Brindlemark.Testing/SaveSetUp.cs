@@ -27,7 +27,10 @@ public static class SaveSetUp
         for (var i = 0; i < records; i++)
         {
             player.GetItemTemplateHistoryByUID(kinds[i].uid).RecordCrafted(i + 1, kinds[i].itemPrice);
-            player.activeMissions.Add(new ActiveMission { missionUID = player.getNextQuestId, itemTemplateUID = kinds[i].uid });
+            player.activeMissions.Add(new ActiveMission
+            {
+                missionUID = player.getNextQuestId, itemTemplateUID = kinds[i].uid,
+            });
         }
     }
 

@@ -27,10 +27,12 @@ public static partial class BrindlemarkUtils
     }
 
     public static string FindMissingSkillForHeroByName(List<string> skills, HeroData hero) =>
-        FindMissingSkillForHero(skills.Select(name => SkillDatabase.instance.GetSkillByName(name)).OfType<LearnableSkill>(), hero);
+        FindMissingSkillForHero(skills.Select(name => SkillDatabase.instance.GetSkillByName(name))
+            .OfType<LearnableSkill>(), hero);
 
     public static string FindMissingSkillForHeroByUID(List<string> skills, HeroData hero) =>
-        FindMissingSkillForHero(skills.Select(uid => SkillDatabase.instance.GetSkillByUID(uid)).OfType<LearnableSkill>(), hero);
+        FindMissingSkillForHero(skills.Select(uid => SkillDatabase.instance.GetSkillByUID(uid))
+            .OfType<LearnableSkill>(), hero);
 
     /// <summary>The name with a star when the item has effects and a dagger when not everybody may use it.</summary>
     public static string ItemInstanceDisplayNameWithSymbols(ItemInstance itemInstance)
@@ -39,12 +41,15 @@ public static partial class BrindlemarkUtils
         if (name is "" or [.., '>' or '*', _])
             return name;
         var template = itemInstance.itemTemplate;
-        var effects = itemInstance.equipEffects.Count + itemInstance.attackEffects.Count + itemInstance.activeEffects.Count
+        var effects = itemInstance.equipEffects.Count + itemInstance.attackEffects.Count +
+            itemInstance.activeEffects.Count
             + (template?.consumeEffects.Count ?? 0);
         var restrictions = template is null
             ? 0
-            : template.equippingRequiresSkills.Count + template.prohibitedHeroClasses.Count + template.allowedClasses.Count;
-        return $"{name} <color=yellow>{(effects > 0 ? "<b>*</b>" : "")}{(restrictions > 0 ? "<b>†</b>" : "")}</color>";
+            : template.equippingRequiresSkills.Count + template.prohibitedHeroClasses.Count +
+                template.allowedClasses.Count;
+        var (star, dagger) = (effects > 0 ? "<b>*</b>" : "", restrictions > 0 ? "<b>†</b>" : "");
+        return $"{name} <color=yellow>{star}{dagger}</color>";
     }
 
     public static bool HeroCanEquipInventoryItemInSlot(HeroData hero, EquipmentSlotType slotType) =>
@@ -58,7 +63,9 @@ public static partial class BrindlemarkUtils
     /// <summary>Generic items are alike when their quality is, all others only when they are the same item.</summary>
     public static bool AreItemsTheSameQuality(ItemInstance? item1, ItemInstance? item2) =>
         item1 is { isEmpty: false } && item2 is { isEmpty: false } && item1.isGeneric == item2.isGeneric
-        && (item1.isGeneric ? item1.itemQualityInt == item2.itemQualityInt : item1.uniqueItemInstanceId == item2.uniqueItemInstanceId);
+        && (item1.isGeneric
+            ? item1.itemQualityInt == item2.itemQualityInt
+            : item1.uniqueItemInstanceId == item2.uniqueItemInstanceId);
 
     public static void ApplyEquippedItemStatsToHero(HeroData hero, ItemInstance item)
     {
@@ -75,10 +82,12 @@ public static partial class BrindlemarkUtils
     public static List<EquipmentSlotType> GetUsableBeltSlots(int limit) =>
         [.. Enumerable.Range(0, Math.Clamp(limit, 0, BELT_SLOTS)).Select(place => EquipmentSlotType.BeltSlot1 + place)];
 
-    public static bool IsBeltSlot(EquipmentSlotType slot) => slot is >= EquipmentSlotType.BeltSlot1 and <= EquipmentSlotType.BeltSlot6;
+    public static bool IsBeltSlot(EquipmentSlotType slot) =>
+        slot is >= EquipmentSlotType.BeltSlot1 and <= EquipmentSlotType.BeltSlot6;
 
     /// <summary>What joins a stack needs no place, and an item that fills several slots needs one.</summary>
-    public static int SlotsRequiredToReturnEquipmentToInventory(List<ItemQuantity> inventory, List<EquipmentSlotItem>? equipmentSlots)
+    public static int SlotsRequiredToReturnEquipmentToInventory(
+        List<ItemQuantity> inventory, List<EquipmentSlotItem>? equipmentSlots)
     {
         if (equipmentSlots is null)
         {
@@ -89,7 +98,8 @@ public static partial class BrindlemarkUtils
             .Where(slot => !slot.isEmpty)
             .Select(slot => slot.item!)
             .DistinctBy(item => item.uniqueItemInstanceId)
-            .Count(item => !inventory.Exists(held => held.itemDetails is { isEmpty: false } stacked && stacked.Equals(item)));
+            .Count(item =>
+                !inventory.Exists(held => held.itemDetails is { isEmpty: false } stacked && stacked.Equals(item)));
     }
 
     private static string MissingSkillFor(ItemInstance item, HeroData hero) =>

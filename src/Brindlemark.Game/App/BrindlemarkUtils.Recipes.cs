@@ -4,7 +4,9 @@ public static partial class BrindlemarkUtils
 {
     private const int MOST_CRAFTINGS = 999;
 
-    /// <summary>How often the recipe can be made when each ingredient draws on one stack of its own, the largest.</summary>
+    /// <summary>
+    /// How often the recipe can be made when each ingredient draws on one stack of its own, the largest.
+    /// </summary>
     public static int MaxCraftableItems(Recipe selectedRecipe, bool allowSwapsIfRecipePermits)
     {
         var inventory = PlayerData.instance.inventory;
@@ -15,10 +17,12 @@ public static partial class BrindlemarkUtils
             var position = -1;
             var amount = inventory.AmountOfTemplateInInventory(
                 ingredient.ingredientUID, ref position, ingredient.quantity, ingredient.minimumQuality, taken);
-            if (allowSwapsIfRecipePermits && ingredient is { allowSwapBetweenIngredientClass: true, craftingIngredient: { } template })
+            if (allowSwapsIfRecipePermits
+                && ingredient is { allowSwapBetweenIngredientClass: true, craftingIngredient: { } template })
             {
                 var swapped = inventory.MaxAmountOfTemplateItemOfIngredientClassInInventory(
-                    template.swappableIngredientClass, out var swapPosition, ingredient.quantity, ingredient.minimumQuality, taken);
+                    template.swappableIngredientClass, out var swapPosition, ingredient.quantity,
+                        ingredient.minimumQuality, taken);
                 if (swapped > amount)
                     (amount, position) = (swapped, swapPosition);
             }

@@ -11,9 +11,11 @@ public static partial class BrindlemarkUtils
         var sorted = sortListBy switch
         {
             ChooseItemSortBy.nameASC =>
-                held.ThenBy(slot => slot.itemDetails.itemTemplateSortingName).ThenBy(slot => slot.itemDetails.itemQualityInt),
+                held.ThenBy(slot => slot.itemDetails.itemTemplateSortingName)
+                    .ThenBy(slot => slot.itemDetails.itemQualityInt),
             ChooseItemSortBy.nameDESC =>
-                held.ThenByDescending(slot => slot.itemDetails.itemTemplateName).ThenBy(slot => slot.itemDetails.itemQualityInt),
+                held.ThenByDescending(slot => slot.itemDetails.itemTemplateName)
+                    .ThenBy(slot => slot.itemDetails.itemQualityInt),
             ChooseItemSortBy.levelASC => held.ThenBy(slot => slot.itemDetails.itemLevel),
             ChooseItemSortBy.levelDESC => held.ThenByDescending(slot => slot.itemDetails.itemLevel),
             ChooseItemSortBy.priceASC => held.ThenBy(slot => slot.itemDetails.itemPrice),

@@ -12,7 +12,8 @@ public static partial class ExtensionMethods
     public static List<TutorialStepAction> Clone(this List<TutorialStepAction> source) => [.. source];
 
     // New lists of new elements.
-    public static List<ActiveEffect> Clone(this List<ActiveEffect> source) => source.ConvertAll(effect => effect.Clone());
+    public static List<ActiveEffect> Clone(this List<ActiveEffect> source) =>
+        source.ConvertAll(effect => effect.Clone());
 
     public static List<Recipe> Clone(this List<Recipe> source) => source.ConvertAll(recipe => recipe.Clone());
 
@@ -24,7 +25,8 @@ public static partial class ExtensionMethods
     public static List<OutlineableObjectSpecification> Clone(this List<OutlineableObjectSpecification>? source) =>
         source?.ConvertAll(outline => outline.Clone()) ?? [];
 
-    public static List<AllowedOtherObjectDetails> Clone(this List<AllowedOtherObjectDetails>? source) => CopiesOf(source);
+    public static List<AllowedOtherObjectDetails> Clone(this List<AllowedOtherObjectDetails>? source) =>
+        CopiesOf(source);
 
     public static List<TutorialBroadCastMethod> Clone(this List<TutorialBroadCastMethod> source) => CopiesOf(source);
 

@@ -7,6 +7,8 @@ public static partial class ExtensionMethods
         rows.FindAll(row => row.preferenceKeyString == preferenceKeyString).ForEach(row => row.isOn = toggleState);
 
     /// <summary>Changes only what the rows of that preference show.</summary>
-    public static void SetIsOnWithoutNotifyByPrefKey(this List<OptionToggle> rows, string preferenceKeyString, bool toggleState) =>
-        rows.FindAll(row => row.preferenceKeyString == preferenceKeyString).ForEach(row => row.SetIsOnWithoutNotify(toggleState));
+    public static void SetIsOnWithoutNotifyByPrefKey(
+        this List<OptionToggle> rows, string preferenceKeyString, bool toggleState) =>
+        rows.FindAll(row => row.preferenceKeyString == preferenceKeyString)
+            .ForEach(row => row.SetIsOnWithoutNotify(toggleState));
 }

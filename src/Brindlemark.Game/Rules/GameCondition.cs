@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Rules;
 
-/// <summary>An authored question about the live game. One that is set up wrongly logs an error and answers no.</summary>
+/// <summary>
+/// An authored question about the live game. One that is set up wrongly logs an error and answers no.
+/// </summary>
 [ContentFolder("conditions")]
 public class GameCondition : Asset
 {

@@ -24,7 +24,8 @@ public sealed class HeroPropertyGameCondition : HeroGameCondition, IAsksMemberBy
         }
         if (debugCondition)
         {
-            Log.Info($"Evaluating HERO condition '{name}' for hero '{hero.heroName}' a level {hero.level} {hero.heroClassName}");
+            Log.Info($"Evaluating HERO condition '{name}' for hero '{hero.heroName}' " +
+                $"a level {hero.level} {hero.heroClassName}");
             Log.Info($"Property is {heroDataProperty}");
         }
         return ConditionEvaluatorUtility.Evaluate(hero, Kind, heroDataProperty, comparison, comparisonValue);

@@ -5,4 +5,5 @@ namespace Brindlemark.Game.Rules;
 /// <param name="Kind">Null when the name alone decides.</param>
 /// <param name="AcceptsReals">The combat conditions also compare reals.</param>
 public sealed record MemberQuestion(
-    Type[] Subjects, AttributeType? Kind, string Member, RuleComparison Comparison, string Value, bool AcceptsReals = false);
+    Type[] Subjects, AttributeType? Kind, string Member, RuleComparison Comparison, string Value,
+        bool AcceptsReals = false);

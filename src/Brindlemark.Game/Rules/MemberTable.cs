@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Brindlemark.Game.Rules;
 
-/// <summary>The public fields and readable properties of one class by exact name, static and inherited ones too.</summary>
+/// <summary>
+/// The public fields and readable properties of one class by exact name, static and inherited ones too.
+/// </summary>
 public sealed class MemberTable
 {
     private const BindingFlags REACHABLE =
@@ -17,7 +19,8 @@ public sealed class MemberTable
         foreach (var property in type.GetProperties(REACHABLE))
         {
             if (property.GetGetMethod() is not null && property.GetIndexParameters().Length == 0)
-                members.TryAdd(property.Name, new(property.Name, AttributeType.Property, property.PropertyType, property.GetValue));
+                members.TryAdd(property.Name,
+                    new(property.Name, AttributeType.Property, property.PropertyType, property.GetValue));
         }
         foreach (var field in type.GetFields(REACHABLE))
             members.TryAdd(field.Name, new(field.Name, AttributeType.Field, field.FieldType, field.GetValue));

@@ -5,5 +5,6 @@ public sealed record NamedMember(string Name, AttributeType Kind, Type ValueType
 {
     /// <summary>Whole numbers, texts and truth values can be compared with an authored text.</summary>
     public bool IsComparable =>
-        ValueType == typeof(int) || ValueType == typeof(long) || ValueType == typeof(string) || ValueType == typeof(bool);
+        ValueType == typeof(int) || ValueType == typeof(long) || ValueType == typeof(string)
+            || ValueType == typeof(bool);
 }

@@ -8,7 +8,8 @@ public sealed class PlayerDataPropertyGameCondition : GameCondition, IAsksMember
     public RuleComparison comparison;
     public string comparisonValue = "";
 
-    public MemberQuestion Question => new([typeof(PlayerData)], attributeType, playerDataProperty, comparison, comparisonValue);
+    public MemberQuestion Question =>
+        new([typeof(PlayerData)], attributeType, playerDataProperty, comparison, comparisonValue);
 
     public override bool EvaluateCondition() => ConditionEvaluatorUtility.EvaluateCondition(
         PlayerData.instance, attributeType, playerDataProperty, comparison, comparisonValue);

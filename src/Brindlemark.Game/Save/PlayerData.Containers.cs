@@ -22,7 +22,10 @@ public sealed partial class PlayerData
             return false;
         if (match >= 0)
             item.uniqueItemInstanceId += "_alt";
-        containedItems.Add(new ItemQuantity { itemDetails = item, quantity = quantityToAdd, containerID = containerID });
+        containedItems.Add(new ItemQuantity
+        {
+            itemDetails = item, quantity = quantityToAdd, containerID = containerID,
+        });
         return true;
     }
 

@@ -10,16 +10,21 @@ public sealed partial class PlayerData
 
     public long averageNPCLevelUpXP => npcs.Count == 0 ? 0 : npcs.Sum(npc => npc.levelXPNeeded) / npcs.Count;
 
-    /// <summary>The customers that are searched for, being escorted or standing in the shop, repeats included.</summary>
+    /// <summary>
+    /// The customers that are searched for, being escorted or standing in the shop, repeats included.
+    /// </summary>
     public List<string> busyNPCUIDs =>
     [
         .. activeMissions
             .Where(mission => mission.missionType is MissionType.MissingPerson or MissionType.EscortMission)
-            .Select(mission => mission.missionType == MissionType.MissingPerson ? mission.locateNPCUID : mission.giverNPCUID),
+            .Select(mission => mission.missionType == MissionType.MissingPerson
+                ? mission.locateNPCUID
+                : mission.giverNPCUID),
         .. NPCPanelManager.activeNPCUIDs ?? [],
     ];
 
-    public int availableMissions => activeMissions.Count(mission => mission.missionStatus == MissionStatus.Not_Accepted);
+    public int availableMissions =>
+        activeMissions.Count(mission => mission.missionStatus == MissionStatus.Not_Accepted);
 
     public List<string> activeMissionItemTemplateUIDs =>
         [.. activeMissions.Select(mission => mission.itemTemplateUID).Where(uid => !string.IsNullOrEmpty(uid))];
@@ -39,7 +44,9 @@ public sealed partial class PlayerData
 
     public bool isNPCMissingMission(string npcUID) => activeMissions.Exists(mission => mission.locateNPCUID == npcUID);
 
-    /// <summary>Recent visitors, roughly: each later customer displaces the first kept one who came before it.</summary>
+    /// <summary>
+    /// Recent visitors, roughly: each later customer displaces the first kept one who came before it.
+    /// </summary>
     public List<NPC> lastXNPCs(int x)
     {
         List<NPC> kept = [.. npcs.Take(x)];
@@ -54,5 +61,6 @@ public sealed partial class PlayerData
 
     public bool isInLastXNPCs(NPC npc, int x) => lastXNPCs(x).Exists(other => ReferenceEquals(other, npc));
 
-    public ActiveMission? GetMissionByID(string missionUID) => activeMissions.Find(mission => mission.missionUID == missionUID);
+    public ActiveMission? GetMissionByID(string missionUID) =>
+        activeMissions.Find(mission => mission.missionUID == missionUID);
 }

@@ -7,7 +7,8 @@ public sealed partial class PlayerData
     public int activeExpeditionCount => activeExpeditions.Count;
 
     public int numberOfPendingFailedExpeditions =>
-        activeExpeditions.Count(expedition => expedition.combatSession is { isCombatFinalized: true, isHeroVictory: false });
+        activeExpeditions.Count(expedition =>
+            expedition.combatSession is { isCombatFinalized: true, isHeroVictory: false });
 
     public int numberOfPendingVictoriousExpeditions => activeExpeditions.Count(expedition =>
         expedition is { isClaimed: false, combatSession: { isCombatFinalized: true, isHeroVictory: true } });
@@ -22,7 +23,8 @@ public sealed partial class PlayerData
 
     /// <summary>Sends a party out, or on to the next room of its dungeon. The party is padded to six places.</summary>
     public void BeginExpedition(
-        List<HeroData?> party, WorldLocation location, List<MOBInstance> enemyParty, ExpeditionData? continuingExpedition)
+        List<HeroData?> party, WorldLocation location, List<MOBInstance> enemyParty,
+            ExpeditionData? continuingExpedition)
     {
         while (party.Count < PARTY_PLACES)
             party.Add(null);

@@ -5,7 +5,8 @@ public sealed partial class PlayerData
     private Dictionary<string, int>? tutorialStates; // positions in tutorialStatuses by lesson uid
 
     public int completedTutorialCount =>
-        tutorialStatuses.Count(state => state is { isComplete: true, tutorialLesson.tutorialType: TutorialType.Tutorial });
+        tutorialStatuses.Count(state =>
+            state is { isComplete: true, tutorialLesson.tutorialType: TutorialType.Tutorial });
 
     public TutorialState? GetTutorialState(string? tutorialUID, bool addIfNotFound)
     {

@@ -41,7 +41,8 @@ public sealed partial class PlayerData
     public int GetWorldLocationVictoryCount(string locationUID) => FindExplored(locationUID)?.victories ?? 0;
 
     public int GetWorldLocationVictoryCount(string worldName, string locationName) =>
-        locationsExplored.Find(record => record.WorldName == worldName && record.LocationName == locationName)?.victories ?? 0;
+        locationsExplored.Find(record => record.WorldName == worldName
+            && record.LocationName == locationName)?.victories ?? 0;
 
     public StoryLocationData? GetActiveStoryLocation(string locationUID) =>
         storyLocationOverrides.Find(story => story.locationUID == locationUID && !story.isCleared);

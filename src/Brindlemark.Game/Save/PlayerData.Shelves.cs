@@ -21,7 +21,9 @@ public sealed partial class PlayerData
         AppendShelf();
     }
 
-    /// <summary>Makes the list of shelves exactly that long. Goods on a shelf that goes are kept in the storage.</summary>
+    /// <summary>
+    /// Makes the list of shelves exactly that long. Goods on a shelf that goes are kept in the storage.
+    /// </summary>
     public void PadShopInventoryToSize(int size)
     {
         if (shopInventory.Count < size)
@@ -31,7 +33,10 @@ public sealed partial class PlayerData
         while (shopInventory.Count > Math.Max(size, 0))
         {
             if (!IsFree(shopInventory[^1]))
-                storage.Add(new ItemQuantity { itemDetails = shopInventory[^1].itemDetails, quantity = shopInventory[^1].quantity });
+                storage.Add(new ItemQuantity
+                {
+                    itemDetails = shopInventory[^1].itemDetails, quantity = shopInventory[^1].quantity,
+                });
             shopInventory.RemoveAt(shopInventory.Count - 1);
         }
     }
@@ -39,7 +44,8 @@ public sealed partial class PlayerData
     public ShopInventoryData? GetFreeShopSlot() => shopInventory.Find(IsFree);
 
     /// <summary>Puts a copy of the item on the first free shelf. A shelf keeps no record of the experience.</summary>
-    public bool AddInventoryToShop(ItemInstance item, int quantity, long unitPrice, int unitSellTime, long experiencePerItem)
+    public bool AddInventoryToShop(
+        ItemInstance item, int quantity, long unitPrice, int unitSellTime, long experiencePerItem)
     {
         if (GetFreeShopSlot() is not { } shelf)
             return false;
@@ -52,7 +58,8 @@ public sealed partial class PlayerData
     }
 
     /// <summary>Moves as many of the items as the slot holds onto a free shelf.</summary>
-    public void MoveInventoryToShop(int inventoryIndex, int quantity, long unitPrice, int unitSellTime, long experiencePerItem)
+    public void MoveInventoryToShop(
+        int inventoryIndex, int quantity, long unitPrice, int unitSellTime, long experiencePerItem)
     {
         var slot = inventory[inventoryIndex];
         if (slot.quantity < quantity)
@@ -86,5 +93,6 @@ public sealed partial class PlayerData
     private static bool IsFree(ShopInventoryData shelf) =>
         shelf.quantity <= 0 || string.IsNullOrEmpty(shelf.itemDetails?.itemName);
 
-    private void AppendShelf() => shopInventory.Add(new ShopInventoryData { shopInventoryOrdinal = shopInventory.Count });
+    private void AppendShelf() =>
+        shopInventory.Add(new ShopInventoryData { shopInventoryOrdinal = shopInventory.Count });
 }

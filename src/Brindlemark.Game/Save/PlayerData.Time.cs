@@ -26,7 +26,9 @@ public sealed partial class PlayerData
         $"{uid} Heroes:{heroes.Count}, Crafters:{crafters.Count}, Gold:{_gold}, " +
         $"{SAVEDESCRIPTION_VER_PREFIX}{bundleVersionCode}, {SAVEDESCRIPTION_DEVICE_PREFIX}{Device.Current.Name}");
 
-    /// <summary>Counts the time played since the last checkpoint and stamps the moment from which time away runs.</summary>
+    /// <summary>
+    /// Counts the time played since the last checkpoint and stamps the moment from which time away runs.
+    /// </summary>
     public void CheckPoint()
     {
         var now = (float)Clock.RealTime;
@@ -41,7 +43,9 @@ public sealed partial class PlayerData
         saveDescription = CreateSaveDescription();
     }
 
-    /// <summary>Makes a game that was just read playable: counts the session and catches up with the time away.</summary>
+    /// <summary>
+    /// Makes a game that was just read playable: counts the session and catches up with the time away.
+    /// </summary>
     public void DoPostLoadProcessing()
     {
         _lastStartedSeconds = _lastCheckpointSeconds = (float)Clock.RealTime;
@@ -55,7 +59,8 @@ public sealed partial class PlayerData
         if (startFileTime == 0)
             startFileTime = Clock.UtcNow.ToFileTimeUtc();
         if (lastStopEpochTime != -1)
-            AddInactiveSecondsToAllTimers(int.CreateSaturating((long)BrindlemarkUtils.currentTimeInSeconds - lastStopEpochTime));
+            AddInactiveSecondsToAllTimers(
+                int.CreateSaturating((long)BrindlemarkUtils.currentTimeInSeconds - lastStopEpochTime));
         inventory.PadInventory(inventoryOwnedSlots, false);
         CountKills();
     }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Save;
 
-/// <summary>The live game and root of the saved one. The order of its fields is the order of keys in the file.</summary>
+/// <summary>
+/// The live game and root of the saved one. The order of its fields is the order of keys in the file.
+/// </summary>
 public sealed partial class PlayerData : SaveGame
 {
     public const string SAVEDESCRIPTION_DEVICE_PREFIX = "Device:";

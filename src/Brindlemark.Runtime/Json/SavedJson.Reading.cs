@@ -69,18 +69,23 @@ public static partial class SavedJson
     }
 
     /// <param name="owner">The record whose field is being read; null for an element of that field.</param>
-    private static object ReadValue(ref Utf8JsonReader reader, SavedShape shape, SavedField field, object? owner) => shape.Code switch
+    private static object ReadValue(ref Utf8JsonReader reader, SavedShape shape, SavedField field, object? owner)
     {
-        TypeCode.Single => Math.Clamp(reader.GetSingle(), float.MinValue, float.MaxValue),
-        TypeCode.Double => Math.Clamp(reader.GetDouble(), double.MinValue, double.MaxValue),
-        TypeCode.String => reader.GetString()!,
-        TypeCode.Boolean => reader.GetBoolean(),
-        TypeCode.Object when shape.Element is not null => ReadList(ref reader, shape, field),
-        TypeCode.Object => ReadRecord(ref reader, (owner is null ? null : field.Info.GetValue(owner)) ?? shape.Create(), shape),
-        _ when shape.Type.IsEnum => Enum.ToObject(shape.Type, ReadWhole(ref reader)),
-        TypeCode.Int32 => int.CreateSaturating(ReadWhole(ref reader)),
-        _ => Convert.ChangeType(ReadWhole(ref reader), shape.Code, CultureInfo.InvariantCulture),
-    };
+        if (shape.Element is not null)
+            return ReadList(ref reader, shape, field);
+        if (shape.Code == TypeCode.Object)
+            return ReadRecord(ref reader, (owner is null ? null : field.Info.GetValue(owner)) ?? shape.Create(), shape);
+        return shape.Code switch
+        {
+            TypeCode.Single => Math.Clamp(reader.GetSingle(), float.MinValue, float.MaxValue),
+            TypeCode.Double => Math.Clamp(reader.GetDouble(), double.MinValue, double.MaxValue),
+            TypeCode.String => reader.GetString()!,
+            TypeCode.Boolean => reader.GetBoolean(),
+            _ when shape.Type.IsEnum => Enum.ToObject(shape.Type, ReadWhole(ref reader)),
+            TypeCode.Int32 => int.CreateSaturating(ReadWhole(ref reader)),
+            _ => Convert.ChangeType(ReadWhole(ref reader), shape.Code, CultureInfo.InvariantCulture),
+        };
+    }
 
     private static long ReadWhole(ref Utf8JsonReader reader) =>
         reader.TryGetInt64(out var whole) ? whole : long.CreateSaturating(reader.GetDouble());

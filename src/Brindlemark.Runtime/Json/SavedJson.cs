@@ -48,7 +48,8 @@ public static partial class SavedJson
                 writer.WriteNumberValue(real);
                 break;
             case float or double:
-                Log.Warning($"SavedJson: {holder?.Info.DeclaringType?.Name}.{holder?.Info.Name} is {value}; 0 is written.");
+                Log.Warning(
+                    $"SavedJson: {holder?.Info.DeclaringType?.Name}.{holder?.Info.Name} is {value}; 0 is written.");
                 writer.WriteNumberValue(0);
                 break;
             case string text:

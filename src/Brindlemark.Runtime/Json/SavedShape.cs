@@ -3,7 +3,9 @@ using System.Reflection;
 
 namespace Brindlemark.Runtime;
 
-/// <summary>How values of one type appear in saved JSON. Plain reflection, so that the first use compiles nothing.</summary>
+/// <summary>
+/// How values of one type appear in saved JSON. Plain reflection, so that the first use compiles nothing.
+/// </summary>
 internal sealed class SavedShape
 {
     private static readonly ConcurrentDictionary<Type, SavedShape> Shapes = new();
@@ -20,7 +22,8 @@ internal sealed class SavedShape
             Element = Of(type.GetElementType()!);
         else if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
             Element = Of(type.GetGenericArguments()[0]);
-        else if (Code is TypeCode.DateTime or TypeCode.Decimal or TypeCode.Char || (Code == TypeCode.Object && !IsRecord(type)))
+        else if (Code is TypeCode.DateTime or TypeCode.Decimal or TypeCode.Char
+            || (Code == TypeCode.Object && !IsRecord(type)))
             throw new NotSupportedException($"A {type} cannot be saved.");
     }
 
@@ -40,7 +43,8 @@ internal sealed class SavedShape
     ];
 
     /// <summary>The fields that hold records or lists.</summary>
-    public SavedField[] NestedFields => nestedFields ??= Array.FindAll(Fields, saved => saved.Shape.Code == TypeCode.Object);
+    public SavedField[] NestedFields =>
+        nestedFields ??= Array.FindAll(Fields, saved => saved.Shape.Code == TypeCode.Object);
 
     public static SavedShape Of(Type type) =>
         Shapes.GetOrAdd(Nullable.GetUnderlyingType(type) ?? type, static type => new SavedShape(type));
@@ -56,5 +60,6 @@ internal sealed class SavedShape
     }
 
     private static bool IsRecord(Type type) =>
-        !type.IsAbstract && !type.IsAssignableTo(typeof(Delegate)) && !type.IsAssignableTo(typeof(System.Collections.IEnumerable));
+        !type.IsAbstract && !type.IsAssignableTo(typeof(Delegate))
+            && !type.IsAssignableTo(typeof(System.Collections.IEnumerable));
 }

@@ -11,10 +11,12 @@ public sealed class ItemUtilityTests : IDisposable
     [InlineData(ChooseItemSortBy.nameDESC, new[] { 10, 50, 70 })]
     [InlineData(ChooseItemSortBy.qualityASC, new[] { 10, 50, 70 })]
     [InlineData(ChooseItemSortBy.qualityDESC, new[] { 70, 50, 10 })]
-    public void Sorting_leaves_free_slots_last_and_equal_names_in_rising_quality(ChooseItemSortBy order, int[] qualities)
+    public void Sorting_leaves_free_slots_last_and_equal_names_in_rising_quality(
+        ChooseItemSortBy order, int[] qualities)
     {
         List<ItemQuantity> slots =
-            [new(), new(game.MakeItem("Pepper Root", 50), 1), new(game.MakeItem("Bog Myrtle", 70), 1), new(game.MakeItem("Pepper Root", 10), 1)];
+            [new(), new(game.MakeItem("Pepper Root", 50), 1), new(game.MakeItem("Bog Myrtle", 70), 1),
+                new(game.MakeItem("Pepper Root", 10), 1)];
 
         BrindlemarkUtils.CreateSortedList(slots, order);
 
@@ -44,21 +46,27 @@ public sealed class ItemUtilityTests : IDisposable
     [Fact]
     public void A_larger_stack_of_the_same_class_stands_in_only_where_swaps_are_allowed()
     {
-        var kin = ItemDatabase.instance.itemTemplates.Where(kind => kind.isGeneric).GroupBy(kind => kind.swappableIngredientClass)
+        var kin = ItemDatabase.instance.itemTemplates.Where(kind => kind.isGeneric)
+            .GroupBy(kind => kind.swappableIngredientClass)
             .First(group => $"{group.Key}" is not ("None" or "") && group.Count() > 1).ToList();
         game.GiveItem(kin[0].name, 2);
         game.GiveItem(kin[1].name, 5);
         var recipe = new Recipe { ingredients = [new(kin[0], kin[0].uid) { allowSwapBetweenIngredientClass = true }] };
 
-        Assert.Equal((5, 2), (BrindlemarkUtils.MaxCraftableItems(recipe, true), BrindlemarkUtils.MaxCraftableItems(recipe, false)));
+        Assert.Equal((5, 2),
+            (BrindlemarkUtils.MaxCraftableItems(recipe, true), BrindlemarkUtils.MaxCraftableItems(recipe, false)));
     }
 
     [Fact]
     public void A_two_handed_weapon_needs_one_place_and_goods_that_stack_none()
     {
         var glaive = game.MakeItem("Reaping Glaive");
-        List<EquipmentSlotItem> worn = [new() { item = glaive }, new() { item = glaive }, new(), new() { item = game.GiveItem("Healing Potion").Clone() }];
+        List<EquipmentSlotItem> worn = [new() { item = glaive }, new() { item = glaive }, new(), new()
+        {
+            item = game.GiveItem("Healing Potion").Clone(),
+        }];
 
-        Assert.Equal(1, BrindlemarkUtils.SlotsRequiredToReturnEquipmentToInventory(PlayerData.instance.inventory, worn));
+        Assert.Equal(1,
+            BrindlemarkUtils.SlotsRequiredToReturnEquipmentToInventory(PlayerData.instance.inventory, worn));
     }
 }

@@ -13,7 +13,8 @@ public class MemberConditionTests
     [InlineData("isCloudSave", AttributeType.Field, RuleComparison.NotEqualTo, "true", true)]
     [InlineData("uid", AttributeType.Field, RuleComparison.Equal, "ABC", false)]
     [InlineData("SAVEDESCRIPTION_VER_PREFIX", AttributeType.Field, RuleComparison.Equal, "b.", true)]
-    public void The_live_value_stands_on_the_left(string member, AttributeType kind, RuleComparison comparison, string value, bool holds)
+    public void The_live_value_stands_on_the_left(
+        string member, AttributeType kind, RuleComparison comparison, string value, bool holds)
     {
         Assert.Equal(holds, Ask(member, kind, comparison, value));
         Assert.Empty(TestGame.LogLines);
@@ -51,7 +52,8 @@ public class MemberConditionTests
         game.AddHero("Odo");
 
         Assert.Equal((true, false), (named.EvaluateCondition(), named.EvaluateCondition(hilda)));
-        Assert.True(new GenericFieldOrPropertyCondition { targetAttribute = "level", comparisonValue = "1" }.EvaluateCondition(hilda));
+        Assert.True(new GenericFieldOrPropertyCondition { targetAttribute = "level",
+            comparisonValue = "1" }.EvaluateCondition(hilda));
     }
 
     private static bool Ask(string member, AttributeType kind, RuleComparison comparison, string value)

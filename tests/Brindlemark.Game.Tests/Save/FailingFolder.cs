@@ -8,7 +8,9 @@ public sealed class FailingFolder : MemoryFolder
 
     public enum Failure
     {
-        /// <summary>The program dies between two operations: nothing more reaches the disk, and nobody is told.</summary>
+        /// <summary>
+        /// The program dies between two operations: nothing more reaches the disk, and nobody is told.
+        /// </summary>
         Killed,
 
         /// <summary>It dies in the middle of one, leaving half a file.</summary>

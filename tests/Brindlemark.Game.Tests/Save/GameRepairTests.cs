@@ -17,7 +17,8 @@ public class GameRepairTests
         game.Kill(settles: false);
 
         var stored = game.StoredGame();
-        Assert.Equal((GameManager.instance.bundleVersionCode, played + 1), (stored.bundleVersionCode, stored.secondsPlayed));
+        Assert.Equal((GameManager.instance.bundleVersionCode, played + 1),
+            (stored.bundleVersionCode, stored.secondsPlayed));
         Assert.Equal(36, stored.crafters[0].crafterId.Length);
         Assert.DoesNotContain(stored.itemTemplateHistory, history => history.itemTemplateUID == "gone");
     }
@@ -49,7 +50,8 @@ public class GameRepairTests
 
         ValidationManager.ValidateCurrentPlayerDataSetup();
 
-        Assert.Equal([2, 1, 1, 1, 0], new[] { outer, inner, unclaimed, carried, lost }.Select(sack => sack.containerContents.Count));
+        Assert.Equal([2, 1, 1, 1, 0],
+            new[] { outer, inner, unclaimed, carried, lost }.Select(sack => sack.containerContents.Count));
         Assert.Same(unclaimed, Live.storage.Single().itemDetails);
 
         ItemInstance Sack()
@@ -66,14 +68,16 @@ public class GameRepairTests
     {
         using var game = TestGame.Start();
         game.GiveItem("Healing Potion");
-        var json = Persistence.toJSONString(Live).Replace(game.Kind("Healing Potion").uid, "gone").Replace("Healing Potion", "Old Potion");
+        var json = Persistence.toJSONString(Live).Replace(game.Kind("Healing Potion").uid, "gone")
+            .Replace("Healing Potion", "Old Potion");
         var loaded = Persistence.CreateFromJSONString(json, true)!;
         loaded.inventory.Add(new ItemQuantity(game.MakeItem("Eel Knife"), 1));
         loaded.shopInventory.Add(new ShopInventoryData { itemDetails = game.MakeItem("Bog Myrtle"), quantity = 7 });
 
         GameManager.instance.ResetPlayerToLoaded(loaded, 1);
 
-        Assert.StartsWith("Inventory: Item Template #gone-", Assert.Single(ValidationManager.playerDataValidationErors));
+        Assert.StartsWith("Inventory: Item Template #gone-",
+            Assert.Single(ValidationManager.playerDataValidationErors));
         Assert.Equal((0, Live.inventoryOwnedSlots), (Live.inventoryUsedSlotCount, Live.inventory.Count));
         Assert.Equal([7, 1], Live.storage.Select(slot => slot.quantity));
     }

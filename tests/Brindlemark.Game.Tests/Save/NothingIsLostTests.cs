@@ -142,7 +142,8 @@ public class NothingIsLostTests
         game.Restart();
 
         Assert.Equal(GameManager.instance.startingGold, Live.gold);
-        Assert.Equal(("one", "two"), (game.Folder.ReadText(SLOT + ".unreadable1"), game.Folder.ReadText(BACKUP + ".unreadable1")));
+        Assert.Equal(("one", "two"),
+            (game.Folder.ReadText(SLOT + ".unreadable1"), game.Folder.ReadText(BACKUP + ".unreadable1")));
     }
 
     [Fact]
@@ -223,7 +224,8 @@ public class NothingIsLostTests
             var item = game.GiveItem("Healing Potion");
             List<(int Price, int Thread)> saved = [];
             Persistence.OnGameSaved += (json, _, _, _) => saved.Add(
-                (Persistence.CreateFromJSONString(json, false)!.inventory[0].itemDetails.itemPrice, Environment.CurrentManagedThreadId));
+                (Persistence.CreateFromJSONString(json, false)!.inventory[0].itemDetails.itemPrice,
+                    Environment.CurrentManagedThreadId));
             for (item.itemPrice = 1; item.itemPrice <= 3; item.itemPrice++)
                 Persistence.SaveInBackgroundIfChanged(Live);
 
@@ -251,7 +253,8 @@ public class NothingIsLostTests
 
         Assert.Equal(10f + counted, Live.shopInventory[0].secondsOnSale);
         Assert.Equal(1800 - counted, Live.BoostSecondsRemaining("boost"));
-        Assert.Equal((elapsed + counted, played, -1), (Live.secondsElapsed, Live.secondsPlayed, Live.lastStopEpochTime));
+        Assert.Equal((elapsed + counted, played, -1),
+            (Live.secondsElapsed, Live.secondsPlayed, Live.lastStopEpochTime));
     }
 
     [Fact]

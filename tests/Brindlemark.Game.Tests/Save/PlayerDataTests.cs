@@ -18,7 +18,8 @@ public sealed class PlayerDataTests : IDisposable
         Live.gold = 750;
 
         Assert.Equal([750], heard);
-        Assert.Contains("\"_previousGold\": 1000,\n\t\"_newGoldAmount\": 750,\n\t\"_lastGoldChange\": -250", Persistence.toJSONString(Live));
+        Assert.Contains("\"_previousGold\": 1000,\n\t\"_newGoldAmount\": 750,\n\t\"_lastGoldChange\": -250",
+            Persistence.toJSONString(Live));
     }
 
     [Fact]
@@ -40,7 +41,8 @@ public sealed class PlayerDataTests : IDisposable
 
         Live.CheckPoint();
 
-        Assert.Equal((152, 102, BrindlemarkUtils.currentTimeInSeconds), (Live.secondsElapsed, Live.secondsPlayed, Live.lastStopEpochTime));
+        Assert.Equal((152, 102, BrindlemarkUtils.currentTimeInSeconds),
+            (Live.secondsElapsed, Live.secondsPlayed, Live.lastStopEpochTime));
     }
 
     [Fact]
@@ -62,10 +64,12 @@ public sealed class PlayerDataTests : IDisposable
         game.EmptyInventory(1);
         game.GiveItem("Healing Potion", 4);
         Live.MoveInventoryToShop(0, 3, 9, 4, 0);
-        Assert.Equal((1, 3, 12), (Live.inventory[0].quantity, Live.shopInventory[0].quantity, Live.shopInventory[0].secondsToSell));
+        Assert.Equal((1, 3, 12),
+            (Live.inventory[0].quantity, Live.shopInventory[0].quantity, Live.shopInventory[0].secondsToSell));
 
         Live.MoveInventoryToShop(0, 5, 9, 4, 0);
-        Assert.Equal((1, 1, 2), (Live.inventoryFreeSlotCount, Live.shopInventory[1].quantity, Live.countShopSlotsBeingSold));
+        Assert.Equal((1, 1, 2),
+            (Live.inventoryFreeSlotCount, Live.shopInventory[1].quantity, Live.countShopSlotsBeingSold));
         Live.shopInventory[1].secondsOnSale = 4;
         Assert.Equal((1, 1), (Live.countShopCollectableSlots, Live.countShopSlotsOccupied));
 
@@ -144,6 +148,7 @@ public sealed class PlayerDataTests : IDisposable
         Live.RecordWorldLocationExplored(place.uid, true, false);
         Live.ClearExpedition(trip, true);
         Assert.Equal((0, place.level), (Live.HeroesOnExpedition(trip.expeditionId), Live.exploredMaxLevel));
-        Assert.Equal((true, false, 3), (Live.RecordMOBTemplateKill("m", 1), Live.RecordMOBTemplateKill("m", 2), Live.countMOBTemplateKills("m")));
+        Assert.Equal((true, false, 3),
+            (Live.RecordMOBTemplateKill("m", 1), Live.RecordMOBTemplateKill("m", 2), Live.countMOBTemplateKills("m")));
     }
 }

@@ -11,7 +11,8 @@ public class SaveFormatTests
     [Fact]
     public void A_game_of_the_first_format_loads_with_all_that_it_holds_and_no_key_is_lost()
     {
-        using var reader = new StreamReader(typeof(SaveFormatTests).Assembly.GetManifestResourceStream("format-1.json")!);
+        using var reader =
+            new StreamReader(typeof(SaveFormatTests).Assembly.GetManifestResourceStream("format-1.json")!);
         var json = reader.ReadToEnd();
         var folder = new MemoryFolder();
         folder.WriteSafely("Ruzizu_2.json", json);
@@ -20,7 +21,8 @@ public class SaveFormatTests
 
         Assert.Empty(ValidationManager.playerDataValidationErors);
         Assert.Equal((2, 4321, "Hilda"), (Live.saveGameSlot, Live.gold, Live.heroes.Single().heroName));
-        Assert.Equal(("Healing Potion", 40), (Live.inventory[0].itemDetails.itemTemplateName, Live.inventory[0].itemDetails.itemQualityInt));
+        Assert.Equal(("Healing Potion", 40),
+            (Live.inventory[0].itemDetails.itemTemplateName, Live.inventory[0].itemDetails.itemQualityInt));
         Assert.Equal(2, Live.inventory[1].itemDetails.containerContents.Single().quantity);
         Assert.Equal((5, 1, 3), (Live.shopInventory[0].quantity, Live.NPCCount, Live.numberOfItemsCrafted));
         var rewritten = JsonNode.Parse(SavedJson.ToText(game.StoredGame(2)));
@@ -51,10 +53,12 @@ public class SaveFormatTests
             type = type.GetElementType() ?? type.GenericTypeArguments.FirstOrDefault() ?? type;
             if (Type.GetTypeCode(type) != TypeCode.Object || !seen.Add(type))
                 return;
-            Assert.False(type.IsAssignableTo(typeof(Asset)) || SerialisedFields.Of(type).Count == 0, $"{path} is a {type.Name}");
+            Assert.False(type.IsAssignableTo(typeof(Asset))
+                || SerialisedFields.Of(type).Count == 0, $"{path} is a {type.Name}");
             var record = Activator.CreateInstance(type, nonPublic: true)!;
             SavedJson.ReadInto(SavedJson.ToText(record), record);
-            foreach (var field in SerialisedFields.Of(type).Where(field => !field.IsDefined(typeof(AuthoredOnlyAttribute), false)))
+            foreach (var field in SerialisedFields.Of(type)
+                .Where(field => !field.IsDefined(typeof(AuthoredOnlyAttribute), false)))
                 Visit(field.FieldType, $"{path}.{field.Name}");
         }
     }
@@ -67,10 +71,14 @@ public class SaveFormatTests
         var fresh = new PlayerData();
         fresh.ResetData(GameManager.instance);
 
-        Assert.Equal(("2025001000005", "2025.001.00:00:05", -300, -1), (fresh.uid, fresh.startDateTime, fresh.lastCloudSaveSeconds, fresh.lastStopEpochTime));
-        Assert.Equal((fresh.shopOwnedSlots, fresh.inventoryOwnedSlots), (fresh.countShopAvailableSlots, fresh.inventory.Count));
-        Assert.Equal(CrafterDatabase.instance.crafterTemplates.Count(trade => trade.isAssignedAtStartup), fresh.crafterCount);
-        var keys = JsonDocument.Parse(Persistence.toJSONString(fresh)).RootElement.EnumerateObject().Select(key => key.Name).ToList();
+        Assert.Equal(("2025001000005", "2025.001.00:00:05", -300, -1),
+            (fresh.uid, fresh.startDateTime, fresh.lastCloudSaveSeconds, fresh.lastStopEpochTime));
+        Assert.Equal((fresh.shopOwnedSlots, fresh.inventoryOwnedSlots),
+            (fresh.countShopAvailableSlots, fresh.inventory.Count));
+        Assert.Equal(CrafterDatabase.instance.crafterTemplates.Count(trade => trade.isAssignedAtStartup),
+            fresh.crafterCount);
+        var keys = JsonDocument.Parse(Persistence.toJSONString(fresh)).RootElement.EnumerateObject()
+            .Select(key => key.Name).ToList();
         Assert.Equal((61, "isCloudSave", "_gold", "containedItems"), (keys.Count, keys[0], keys[18], keys[59]));
     }
 
@@ -87,8 +95,10 @@ public class SaveFormatTests
     {
         const string ENCIPHERED = "Zf8K6rI+1h6+ahEraPzIc8Thdscygt7LWe4rIEUtjpUr/iQCsSaAg2GKax+oJymV";
 
-        Assert.Equal(ENCIPHERED, AES.Encrypt("Mind the step, für alle Fälle.", "password", "saltsalt", "0123456789abcdef"));
-        Assert.Equal("Mind the step, für alle Fälle.", AES.Decrypt(ENCIPHERED.Replace('+', ' '), "password", "saltsalt", "0123456789abcdef"));
+        Assert.Equal(ENCIPHERED,
+            AES.Encrypt("Mind the step, für alle Fälle.", "password", "saltsalt", "0123456789abcdef"));
+        Assert.Equal("Mind the step, für alle Fälle.",
+            AES.Decrypt(ENCIPHERED.Replace('+', ' '), "password", "saltsalt", "0123456789abcdef"));
     }
 
     [Fact]
@@ -99,7 +109,8 @@ public class SaveFormatTests
         SecurePreferences.SetFloat("share", 0.25f);
         const string STORED_KEY = "900150983CD24FB0D6963F7D28E17F72";
 
-        Assert.Equal((12345, 0.25f, 7), (SecurePreferences.GetInt("abc", 7), SecurePreferences.GetFloat("share", 1), SecurePreferences.GetInt("x", 7)));
+        Assert.Equal((12345, 0.25f, 7), (SecurePreferences.GetInt("abc", 7), SecurePreferences.GetFloat("share", 1),
+            SecurePreferences.GetInt("x", 7)));
         Assert.DoesNotContain("12345", Preferences.GetString(STORED_KEY, "12345"));
 
         Preferences.SetString(STORED_KEY, "99999");
@@ -108,7 +119,8 @@ public class SaveFormatTests
 
     private static IEnumerable<string> KeysOf(JsonNode? node) => node switch
     {
-        JsonObject record => record.SelectMany(pair => KeysOf(pair.Value).Select(key => $"{pair.Key}.{key}").Prepend(pair.Key)),
+        JsonObject record =>
+            record.SelectMany(pair => KeysOf(pair.Value).Select(key => $"{pair.Key}.{key}").Prepend(pair.Key)),
         JsonArray list => list.SelectMany(KeysOf),
         _ => [],
     };

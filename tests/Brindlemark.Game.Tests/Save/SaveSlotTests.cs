@@ -12,8 +12,10 @@ public class SaveSlotTests
         GameManager.instance.ResetPlayerToStart(3);
         Persistence.RefreshLocalGameMetaData();
 
-        Assert.Equal([(Live.uid, 3), (first, 1), ("LocalSave2", 2)], Persistence.gameMetadata.Select(entry => (entry.name, entry.localSlot)));
-        Assert.Equal((2, 1, -1), (Persistence.GetFirstEmptySlot(), Persistence.GetLocalSlot(first), Persistence.GetLocalSlot("LocalSave2")));
+        Assert.Equal([(Live.uid, 3), (first, 1), ("LocalSave2", 2)],
+            Persistence.gameMetadata.Select(entry => (entry.name, entry.localSlot)));
+        Assert.Equal((2, 1, -1),
+            (Persistence.GetFirstEmptySlot(), Persistence.GetLocalSlot(first), Persistence.GetLocalSlot("LocalSave2")));
         game.Restart();
         Assert.Equal(3, Live.saveGameSlot);
     }
@@ -76,7 +78,9 @@ public class SaveSlotTests
         TakeIn("b", 22, operation: CloudLoadOperation.ResetCurrentGame);
         Assert.Equal((22, 2, 999), (Live.gold, Live.saveGameSlot, game.StoredGame(1).gold));
 
-        static void TakeIn(string uid, int gold, int build = 0, CloudLoadOperation operation = CloudLoadOperation.UpdateSlot) =>
-            Persistence.OnCloudDataLoaded($$"""{"uid": "{{uid}}", "_gold": {{gold}}, "bundleVersionCode": {{build}}}""", operation);
+        static void TakeIn(
+            string uid, int gold, int build = 0, CloudLoadOperation operation = CloudLoadOperation.UpdateSlot) =>
+            Persistence.OnCloudDataLoaded(
+                $$"""{"uid": "{{uid}}", "_gold": {{gold}}, "bundleVersionCode": {{build}}}""", operation);
     }
 }

@@ -11,14 +11,18 @@ public class SavedJsonTests
         var cart = new Cart { day = DayOfWeek.Friday, crates = [new Crate(2.5f)], note = "a \"b\" †" };
 
         Assert.Equal(
-            """{"id":7,"_miles":9007199254740993,"day":5,"note":"a\"b\"†","crates":[{"weight":2.5}],"seats":[],"spare":{"weight":1},"tolls":[1,2]}""",
+            """{"id":7,"_miles":9007199254740993,"day":5,"note":"a\"b\"†",""" +
+            """ "crates":[{"weight":2.5}],"seats":[],"spare":{"weight":1},"tolls":[1,2]}""".TrimStart(),
             Regex.Replace(SavedJson.ToText(cart), @"\s", ""));
     }
 
     [Fact]
     public void What_was_written_is_read_back()
     {
-        var cart = new Cart { id = -3, crates = [new Crate(0.1f)], seats = [null, new Crate(4)], spare = null, tolls = [9] };
+        var cart = new Cart
+        {
+            id = -3, crates = [new Crate(0.1f)], seats = [null, new Crate(4)], spare = null, tolls = [9],
+        };
         var read = new Cart();
 
         SavedJson.ReadInto(SavedJson.ToText(cart), read);
@@ -31,7 +35,9 @@ public class SavedJsonTests
     {
         var cart = new Cart { note = "kept" };
 
-        SavedJson.ReadInto("""{ "crates": [null, {"weight": 3}], "horse": {"id": [1]}, "note": null, "id": 4.0, "scratch": 8, }""", cart);
+        SavedJson.ReadInto(
+            """{ "crates": [null, {"weight": 3}], "horse": {"id": [1]}, "note": null, "id": 4.0, "scratch": 8, }""",
+            cart);
 
         Assert.Equal((4, "kept", 0), (cart.id, cart.note, cart.scratch));
         Assert.Equal(3, Assert.Single(cart.crates).weight);

@@ -14,7 +14,8 @@ public static class SaveFigures
             table.Time("keen player's save: main loop held", AutoSave, before: Persistence.WaitForPendingWrites);
             table.Add("keen player's save: all threads held by the collector", CollectorPause(), "ms");
             table.Time("keen player's save: until it is on the disk", game.SaveNow, 11);
-            table.Add("keen player's save: file", game.Folder.ReadBytes(Persistence.GetFilePathForSlot(1)).Length / 1024.0, "KB");
+            table.Add("keen player's save: file",
+                game.Folder.ReadBytes(Persistence.GetFilePathForSlot(1)).Length / 1024.0, "KB");
             table.Add("keen player's load with repair, the first time", Table.Milliseconds(Load), "ms");
             table.Time("keen player's load with repair", Load, 11);
         }

@@ -32,7 +32,8 @@ public sealed class MemberNamesCheck : IContentCheck
         var type = Type.GetTypeCode(member.ValueType);
         if (!member.IsComparable && !(question.AcceptsReals && type == TypeCode.Single))
             return $"'{member.Name}' is a {member.ValueType.Name}, which cannot be compared";
-        if (type is TypeCode.String or TypeCode.Boolean && question.Comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo))
+        if (type is TypeCode.String or TypeCode.Boolean
+            && question.Comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo))
             return $"'{member.Name}' can only be Equal or NotEqualTo";
         var isReadable = type switch
         {
@@ -42,6 +43,8 @@ public sealed class MemberNamesCheck : IContentCheck
             TypeCode.Boolean => bool.TryParse(question.Value, out _),
             _ => true,
         };
-        return isReadable ? null : $"'{question.Value}' is no value for '{member.Name}', which is a {member.ValueType.Name}";
+        return isReadable
+            ? null
+            : $"'{question.Value}' is no value for '{member.Name}', which is a {member.ValueType.Name}";
     }
 }

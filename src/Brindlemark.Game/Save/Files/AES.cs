@@ -13,10 +13,12 @@ public static class AES
 
     private static string _INITVECTOR => CipherSettings.InitialVector;
 
-    public static string Encrypt(string plainText, string password, string? salt = null, string? initialVector = null) =>
+    public static string Encrypt(
+        string plainText, string password, string? salt = null, string? initialVector = null) =>
         Convert.ToBase64String(EncryptToBytes(plainText, password, salt, initialVector));
 
-    public static byte[] EncryptToBytes(string plainText, string password, string? salt = null, string? initialVector = null) =>
+    public static byte[] EncryptToBytes(
+        string plainText, string password, string? salt = null, string? initialVector = null) =>
         EncryptToBytes(Encoding.UTF8.GetBytes(plainText), password, salt, initialVector);
 
     public static byte[] EncryptToBytes(
@@ -27,10 +29,12 @@ public static class AES
     }
 
     /// <summary>Blanks count as "+", which is what some ways of transport turn it into.</summary>
-    public static string Decrypt(string cipherText, string password, string? salt = null, string? initialVector = null) =>
+    public static string Decrypt(
+        string cipherText, string password, string? salt = null, string? initialVector = null) =>
         Decrypt(Convert.FromBase64String(cipherText.Replace(' ', '+')), password, salt, initialVector).TrimEnd('\0');
 
-    public static string Decrypt(byte[] cipherTextBytes, string password, string? salt = null, string? initialVector = null) =>
+    public static string Decrypt(
+        byte[] cipherTextBytes, string password, string? salt = null, string? initialVector = null) =>
         Encoding.UTF8.GetString(DecryptToBytes(cipherTextBytes, password, salt, initialVector));
 
     public static byte[] DecryptToBytes(
@@ -43,7 +47,8 @@ public static class AES
     private static Aes CreateCipher(string password, string? salt)
     {
         var cipher = Aes.Create();
-        cipher.Key = Rfc2898DeriveBytes.Pbkdf2(password, BytesOf(salt, _SALT), ITERATIONS, HashAlgorithmName.SHA1, KEY_BYTES);
+        cipher.Key =
+            Rfc2898DeriveBytes.Pbkdf2(password, BytesOf(salt, _SALT), ITERATIONS, HashAlgorithmName.SHA1, KEY_BYTES);
         return cipher;
     }
 

@@ -53,8 +53,9 @@ public sealed class LocalSavedGameMetadata : ISavedGameMetadata, IComparable<Loc
 
     public DateTime LastModifiedTimestamp => lastModifiedTimestamp;
 
-    public int CompareTo(LocalSavedGameMetadata? other) =>
-        other is null ? -1 : (other.lastModifiedTimestamp, other.playtimeSeconds).CompareTo((lastModifiedTimestamp, playtimeSeconds));
+    public int CompareTo(LocalSavedGameMetadata? other) => other is null
+        ? -1
+        : (other.lastModifiedTimestamp, other.playtimeSeconds).CompareTo((lastModifiedTimestamp, playtimeSeconds));
 
     public override string ToString() => $"Name:{name},Modified:{lastModifiedTimestamp},Played:{playtime}";
 

@@ -20,7 +20,8 @@ public static partial class Persistence
         else
         {
             Log.Warning($"Unable to load the JSON format structure from a text of {cloudDataLoaded.Length} characters");
-            FloatingTextManager.RequestShowText?.Invoke("Unable to load cloud save!", null, false, false, CLOUD_NOTICE_SECONDS);
+            FloatingTextManager.RequestShowText?.Invoke("Unable to load cloud save!", null, false, false,
+                CLOUD_NOTICE_SECONDS);
         }
         CloudGameSynchronizeNotifier.RequestHideNotifier?.Invoke();
     }
@@ -29,7 +30,8 @@ public static partial class Persistence
     {
         GameManager.bPlayerDataVersionConflict = true;
         if (becomesLive)
-            SystemAnnouncement.RequestMakeAnnouncement?.Invoke(ValidationManager.PlayerCloudDataVersionWarning(game), "Announcements");
+            SystemAnnouncement.RequestMakeAnnouncement?.Invoke(ValidationManager.PlayerCloudDataVersionWarning(game),
+                "Announcements");
         else
             GameManager.instance.RequestUpgrade();
     }
@@ -38,13 +40,16 @@ public static partial class Persistence
     {
         var slot = FindSlot(game.uid);
         if (slot == -1)
-            slot = IsSlot(PreferredLoadSlot) && !saveFileExists(PreferredLoadSlot) ? PreferredLoadSlot : GetFirstEmptySlot();
+            slot = IsSlot(PreferredLoadSlot) && !saveFileExists(PreferredLoadSlot)
+                ? PreferredLoadSlot
+                : GetFirstEmptySlot();
         if (slot == -1)
         {
             ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED);
             return;
         }
-        if (becomesLive && PlayerData.instance is { } live && live.uid != game.uid && !TrySaveNow(live, live.saveGameSlot))
+        if (becomesLive && PlayerData.instance is { } live && live.uid != game.uid
+            && !TrySaveNow(live, live.saveGameSlot))
             return;
         game.saveGameSlot = slot;
         SavePlayerData(game, true, slot, false);

@@ -35,10 +35,13 @@ public static partial class Persistence
             _localGameMetadata.Add(entry);
     }
 
-    /// <summary>A damaged game that its backup can bring back is listed, so that nobody takes its slot for empty.</summary>
+    /// <summary>
+    /// A damaged game that its backup can bring back is listed, so that nobody takes its slot for empty.
+    /// </summary>
     public static LocalSavedGameMetadata GetLocalMetadataForSaveSlot(int slot)
     {
-        if (!saveFileExists(slot) || new SlotFile(GetFilePathForSlot(slot)).Read<SaveGame>(false, out _) is not { } header)
+        if (!saveFileExists(slot)
+            || new SlotFile(GetFilePathForSlot(slot)).Read<SaveGame>(false, out _) is not { } header)
             return new LocalSavedGameMetadata { isLocalSave = true, localSlot = slot, name = $"LocalSave{slot}" };
         var entry = header.localMetadata;
         (entry.localSlot, entry.uid) = (slot, header.uid);
@@ -83,5 +86,6 @@ public static partial class Persistence
     }
 
     private static int FindSlot(string uid) =>
-        Slots.FirstOrDefault(slot => GetLocalMetadataForSaveSlot(slot) is { isEmpty: false } entry && entry.Filename == uid, -1);
+        Slots.FirstOrDefault(slot => GetLocalMetadataForSaveSlot(slot) is { isEmpty: false } entry
+            && entry.Filename == uid, -1);
 }

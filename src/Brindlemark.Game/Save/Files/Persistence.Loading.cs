@@ -4,9 +4,12 @@ namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
 {
-    /// <summary>The slot's game, or else its backup's, or else a new one; what could not be read is kept aside.</summary>
+    /// <summary>
+    /// The slot's game, or else its backup's, or else a new one; what could not be read is kept aside.
+    /// </summary>
     /// <param name="doPostLoadProcessing">The game is going to be played. Without it no file is touched.</param>
-    public static PlayerData LoadFromSaveSlot(int saveSlot, bool doPostLoadProcessing, ref bool loadedBackup, ref bool loadedNewGame)
+    public static PlayerData LoadFromSaveSlot(
+        int saveSlot, bool doPostLoadProcessing, ref bool loadedBackup, ref bool loadedNewGame)
     {
         WaitForPendingWrites();
         var file = new SlotFile(GetFilePathForSlot(saveSlot));

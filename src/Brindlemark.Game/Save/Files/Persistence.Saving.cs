@@ -33,7 +33,8 @@ public static partial class Persistence
     }
 
     /// <summary>Saves without asking the version gate. The file always follows from the slot.</summary>
-    public static void SavePlayerDataToPath(PlayerData? game, string path, bool isQuitting, int saveSlot, bool ignoreCallback)
+    public static void SavePlayerDataToPath(
+        PlayerData? game, string path, bool isQuitting, int saveSlot, bool ignoreCallback)
     {
         if (game is null)
         {
@@ -49,7 +50,8 @@ public static partial class Persistence
     public static void SaveInBackgroundIfChanged(PlayerData game)
     {
         if (IsSavingAllowed())
-            BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: false, IgnoresCallback: false, OnlyIfChanged: true));
+            BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: false, IgnoresCallback: false,
+                OnlyIfChanged: true));
     }
 
     /// <summary>Saves a game as if for a pause, but beside the main loop: the game goes on.</summary>
@@ -61,7 +63,8 @@ public static partial class Persistence
 
     /// <summary>Writes texts that are already made.</summary>
     public static void SaveJSONToFilePath(
-        string json, string encryptedJSONdata, string path, bool isQuitting, int saveSlot, bool ignoreCallback, PlayerData game)
+        string json, string encryptedJSONdata, string path, bool isQuitting, int saveSlot, bool ignoreCallback,
+            PlayerData game)
     {
         var request = new SaveRequest(game, saveSlot, isQuitting, ignoreCallback);
         var (clear, enciphered) = (Encoding.UTF8.GetBytes(json), Encoding.UTF8.GetBytes(encryptedJSONdata));
@@ -80,7 +83,8 @@ public static partial class Persistence
     private static bool IsSavingAllowed()
     {
         if (ValidationManager.needsToUpgrade)
-            Log.Info("<color=cyan>Persistence(SavePlayerData): Save has been disabled due to version conflict!</color>");
+            Log.Info(
+                "<color=cyan>Persistence(SavePlayerData): Save has been disabled due to version conflict!</color>");
         return !ValidationManager.needsToUpgrade;
     }
 
@@ -152,5 +156,6 @@ public static partial class Persistence
         }
     }
 
-    private sealed record SaveRequest(PlayerData Game, int Slot, bool IsQuitting, bool IgnoresCallback, bool OnlyIfChanged = false);
+    private sealed record SaveRequest(
+        PlayerData Game, int Slot, bool IsQuitting, bool IgnoresCallback, bool OnlyIfChanged = false);
 }

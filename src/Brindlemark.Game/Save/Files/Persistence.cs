@@ -14,7 +14,9 @@ public static partial class Persistence
     /// <summary>Where a cloud game goes that no slot holds yet; -1 for the first empty slot.</summary>
     public static int PreferredLoadSlot = 1;
 
-    /// <summary>Raised before the live game is copied for a save: the moment to book whatever is still on its way.</summary>
+    /// <summary>
+    /// Raised before the live game is copied for a save: the moment to book whatever is still on its way.
+    /// </summary>
     public static Action? OnBeforeSave;
 
     public static GameSavedEvent? OnGameSaved;
@@ -51,5 +53,6 @@ public static partial class Persistence
     /// <summary>-1 when all slots are in use.</summary>
     public static int GetFirstEmptySlot() => Slots.FirstOrDefault(slot => !saveFileExists(slot), -1);
 
-    private static void ShowError(string text) => DisplayErrorMessage.RequestShowError?.Invoke(text, ERROR_SECONDS, false, true);
+    private static void ShowError(string text) =>
+        DisplayErrorMessage.RequestShowError?.Invoke(text, ERROR_SECONDS, false, true);
 }

@@ -18,7 +18,9 @@ public static class SecurePreferences
     {
         try
         {
-            return HasKey(key) ? AES.Decrypt(Preferences.GetString(GenerateMD5(key)), password, CipherSettings.PreferenceSalt) : "";
+            return HasKey(key)
+                ? AES.Decrypt(Preferences.GetString(GenerateMD5(key)), password, CipherSettings.PreferenceSalt)
+                : "";
         }
         catch (Exception failure) when (failure is FormatException or CryptographicException)
         {

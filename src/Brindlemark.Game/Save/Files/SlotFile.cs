@@ -14,7 +14,9 @@ internal sealed class SlotFile(string path)
 
     private string BackupPath => Persistence.defaultBackupPath(path);
 
-    /// <summary>Whether the last save was cut short while it wrote this file, and before the file was in place.</summary>
+    /// <summary>
+    /// Whether the last save was cut short while it wrote this file, and before the file was in place.
+    /// </summary>
     public bool WasInterrupted =>
         Persistence.hadProblemSavingData
         && Preferences.GetString(SAVING_PATH_KEY, path) == path
@@ -89,7 +91,8 @@ internal sealed class SlotFile(string path)
     }
 
     private string UnusedNameFor(string name) =>
-        Enumerable.Range(1, int.MaxValue - 1).Select(number => $"{name}.unreadable{number}").First(aside => !folder.Exists(aside));
+        Enumerable.Range(1, int.MaxValue - 1).Select(number => $"{name}.unreadable{number}")
+            .First(aside => !folder.Exists(aside));
 
     private void Attempt(Action work)
     {

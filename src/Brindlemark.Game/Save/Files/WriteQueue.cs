@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Brindlemark.Game.Save;
 
-/// <summary>Runs writes beside the main loop, one after the other, and hands what follows from them back to it.</summary>
+/// <summary>
+/// Runs writes beside the main loop, one after the other, and hands what follows from them back to it.
+/// </summary>
 internal static class WriteQueue
 {
     private static readonly ConcurrentQueue<Action> Outcomes = new();

@@ -13,7 +13,8 @@ internal sealed partial class GameRepair
     {
         foreach (var container in Enumerable.Reverse(game.openingContainers).ToList())
         {
-            if (game.crafters.Exists(crafter => crafter.currentCraftingRequest?.currentUniqueItemId == container.uniqueItemInstanceId))
+            if (game.crafters.Exists(crafter =>
+                crafter.currentCraftingRequest?.currentUniqueItemId == container.uniqueItemInstanceId))
                 continue;
             game.storage.Add(new ItemQuantity { itemDetails = container, quantity = 1 });
             game.RemoveOpeningContainer(container.uniqueItemInstanceId);
@@ -45,7 +46,7 @@ internal sealed partial class GameRepair
         var missions = game.activeMissions.FindAll(mission => mission.missionUID == questItem.questId);
         missions.ForEach(mission => mission.missionStatus = status);
         if (missions.Count == 0)
-            Log.Info($"ValidationManager(ValidateCurrentPlayerDataSetup): Removing {questItem.templateUID} Mission:{questItem.questId}");
+            Log.Info($"ValidationManager: Removing {questItem.templateUID} of the lost mission {questItem.questId}");
         return missions.Count > 0;
     }
 
@@ -75,7 +76,8 @@ internal sealed partial class GameRepair
     /// <summary>Leaves exactly the owned slots; what lay in others goes into the storage.</summary>
     private void TidyInventory()
     {
-        var owned = game.inventoryOwnedSlots = Math.Max(game.inventoryOwnedSlots, GameManager.instance.initialInventorySlots);
+        var owned = game.inventoryOwnedSlots =
+            Math.Max(game.inventoryOwnedSlots, GameManager.instance.initialInventorySlots);
         game.inventory.PadInventory(owned, false);
         game.storage.AddRange(game.inventory.Skip(owned).Where(slot => !slot.isEmpty));
         game.inventory.RemoveRange(owned, game.inventory.Count - owned);

@@ -12,13 +12,15 @@ internal sealed partial class GameRepair
     {
         foreach (var crafter in game.crafters.FindAll(crafter => crafter.crafterTemplate is null))
         {
-            errors.Add($"Crafter '{Markup.Literal(crafter.crafterName)}' - Profession #{crafter.crafterTemplateUID} cannot be found.");
+            errors.Add($"Crafter '{Markup.Literal(crafter.crafterName)}' - " +
+                $"Profession #{crafter.crafterTemplateUID} cannot be found.");
             game.crafters.Remove(crafter);
         }
         foreach (var hero in game.heroes.FindAll(hero => hero.heroClass is null))
         {
             errors.Add($"Hero '{Markup.Literal(hero.heroName)}' - Class #{hero.heroClassUID} cannot be found.");
-            game.storage.AddRange(Equipment(hero).DistinctBy(item => item.uniqueItemInstanceId).Select(item => new ItemQuantity(item, 1)));
+            game.storage.AddRange(Equipment(hero).DistinctBy(item => item.uniqueItemInstanceId)
+                .Select(item => new ItemQuantity(item, 1)));
             game.heroes.Remove(hero);
         }
     }
@@ -78,7 +80,8 @@ internal sealed partial class GameRepair
             hero.ValidateHero();
             hero.activeEffects.ForEach(effect => effect.AssignTo(hero));
             hero.equipmentSlots.ForEach(slot => RepairEquipment(hero, slot));
-            if (hero.expeditionId != HeroData.NOT_ON_EXPEDITION_ID && game.GetExpeditionById(hero.expeditionId, false) is null)
+            if (hero.expeditionId != HeroData.NOT_ON_EXPEDITION_ID
+                && game.GetExpeditionById(hero.expeditionId, false) is null)
                 hero.ClearExpeditionData(hero.expeditionId, false);
             TrimSkills(hero.skills, () => hero.learningPointsAvailable);
         }
@@ -86,7 +89,8 @@ internal sealed partial class GameRepair
 
     private void RepairEquipment(HeroData hero, EquipmentSlotItem slot)
     {
-        if (slot.item is not { isEmpty: false } item || !Survives(item, $"Hero Equipment: Hero '{Markup.Literal(hero.heroName)}' -"))
+        if (slot.item is not { isEmpty: false } item
+            || !Survives(item, $"Hero Equipment: Hero '{Markup.Literal(hero.heroName)}' -"))
         {
             slot.item = new ItemInstance();
             return;
@@ -116,7 +120,8 @@ internal sealed partial class GameRepair
         foreach (var item in EquippedItems)
         {
             if (item.itemTemplate is { } template)
-                item.itemPrice = Math.Max(item.itemPrice, QualitySystem.GetPriceForQuality(item.itemQualityInt, template.itemPrice));
+                item.itemPrice =
+                    Math.Max(item.itemPrice, QualitySystem.GetPriceForQuality(item.itemQualityInt, template.itemPrice));
         }
     }
 }

@@ -12,7 +12,8 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
         Action[] steps =
         [
             RepairBasics, DismissStaffWithoutCalling, RecoverOpeningContainers, game.RemoveRepeatedItemHistories,
-            Upgrade, game.HireStartingCrafters, RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes, StartUnits,
+            Upgrade, game.HireStartingCrafters, RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory,
+            RepairShelves, RepairHeroes, StartUnits,
             DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers, DropOrphanedMissions,
             RepairStorage, DropOrphanedContents, RaiseItemCounters,
         ];
@@ -31,7 +32,8 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
         game.PadShopInventoryToSize(game.shopOwnedSlots);
         if (game.gold < 0)
             game.gold = 0;
-        game.storyLocationOverrides.RemoveAll(story => string.IsNullOrEmpty(story.locationUID) || story.location is null);
+        game.storyLocationOverrides.RemoveAll(story => string.IsNullOrEmpty(story.locationUID)
+            || story.location is null);
     }
 
     private void Upgrade() =>
@@ -48,8 +50,10 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
             }
             expedition.lootItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
             foreach (var combatant in expedition.combatSession?.combatants ?? [])
-                combatant.activeEfects?.RemoveAll(effect => GameEffectDatabase.GetGameEffect(effect.gameEffectName) is null);
-            if (expedition.hasReturned || (expedition is { isClaimed: true, isDungeon: false } && location.dungeonToEnter is null))
+                combatant.activeEfects?.RemoveAll(effect =>
+                    GameEffectDatabase.GetGameEffect(effect.gameEffectName) is null);
+            if (expedition.hasReturned
+                || (expedition is { isClaimed: true, isDungeon: false } && location.dungeonToEnter is null))
                 End(expedition);
         }
     }

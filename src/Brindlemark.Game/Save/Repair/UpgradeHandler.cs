@@ -26,7 +26,8 @@ public static class UpgradeHandler
         }
         if (string.IsNullOrEmpty(game.uid))
             game.uid = Guid.NewGuid().ToString();
-        if (game.latestVersion == latestVersion && game.bundleVersionCode == bundleVersionCode && !GameManager.instance.bForceUpgrade)
+        if (game.latestVersion == latestVersion && game.bundleVersionCode == bundleVersionCode
+            && !GameManager.instance.bForceUpgrade)
             return false;
 
         processedHeroes = processedCrafters = processedItems = false;
@@ -78,7 +79,8 @@ public static class UpgradeHandler
     {
         if (ItemDatabase.instance is null)
         {
-            Log.Warning("UpgradeHandler(HandleItemTemplateUpgrades): WARNING - CANNOT DO UPGRADE - ItemDatabase not initialized!");
+            Log.Warning("UpgradeHandler(HandleItemTemplateUpgrades): " +
+                "WARNING - CANNOT DO UPGRADE - ItemDatabase not initialized!");
             return;
         }
         game.itemTemplateHistory.RemoveAll(history => !IsTemplate(history.itemTemplateUID));
@@ -87,7 +89,8 @@ public static class UpgradeHandler
             slot.Empty();
         foreach (var slot in game.heroes.SelectMany(hero => hero.equipmentSlots).Where(slot => IsObsolete(slot.item)))
             slot.item?.ResetToEmpty();
-        foreach (var crafter in game.crafters.Where(crafter => !IsTemplate(crafter.currentCraftingRequest?.itemTemplateUID)))
+        foreach (var crafter in game.crafters.Where(crafter =>
+            !IsTemplate(crafter.currentCraftingRequest?.itemTemplateUID)))
             crafter.ResetCrafting();
         processedItems = true;
     }
@@ -103,7 +106,8 @@ public static class UpgradeHandler
         return true;
     }
 
-    private static bool IsTemplate(string? uid) => !string.IsNullOrEmpty(uid) && ItemDatabase.GetTemplateByUID(uid) is not null;
+    private static bool IsTemplate(string? uid) =>
+        !string.IsNullOrEmpty(uid) && ItemDatabase.GetTemplateByUID(uid) is not null;
 
     private static bool IsObsolete(ItemInstance? item) =>
         item is { isEmpty: false } && ItemDatabase.isObsoleteTemplate(item.itemTemplateName);

@@ -15,7 +15,9 @@ public static class ValidationManager
     /// <summary>The game that was examined last comes from a newer build, so nothing may be saved.</summary>
     public static bool needsToUpgrade;
 
-    /// <summary>Upgrades an older game and shields the file of a newer one. True when there is something to tell.</summary>
+    /// <summary>
+    /// Upgrades an older game and shields the file of a newer one. True when there is something to tell.
+    /// </summary>
     public static bool ValidatePlayerDataVersion(PlayerData game, bool autoUpgrade)
     {
         var manager = GameManager.instance;
@@ -41,10 +43,12 @@ public static class ValidationManager
         VersionWarning("saved", loadGameVersion, "Saving has been disabled as a precaution.");
 
     public static string PlayerCloudDataVersionWarning(PlayerData game) =>
-        VersionWarning("cloud", game.bundleVersionCode, "To avoid possible data conflicts the game has not been loaded.");
+        VersionWarning("cloud", game.bundleVersionCode,
+            "To avoid possible data conflicts the game has not been loaded.");
 
     /// <summary>Brings the live game in line with the catalogues and starts its heroes, combats and crafters.</summary>
-    public static void ValidateCurrentPlayerDataSetup() => new GameRepair(PlayerData.instance, playerDataValidationErors).Run();
+    public static void ValidateCurrentPlayerDataSetup() =>
+        new GameRepair(PlayerData.instance, playerDataValidationErors).Run();
 
     private static string VersionWarning(string kind, int gameVersion, string consequence) =>
         "\n<b><color=red>Warning: Version conflict detected!</color></b>\n\n" +

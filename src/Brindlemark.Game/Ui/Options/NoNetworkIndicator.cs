@@ -10,7 +10,8 @@ public sealed class NoNetworkIndicator : Node
 
     public NoNetworkIndicator() => indicator = Add(new RoundButton
     {
-        Name = "NoNetwork", Mark = "breaking-chain", Mood = ButtonMood.Refuse, Diameter = 136, IsActive = false, OnClick = ExplainNetwork,
+        Name = "NoNetwork", Mark = "breaking-chain", Mood = ButtonMood.Refuse, Diameter = 136, IsActive = false,
+            OnClick = ExplainNetwork,
     });
 
     public void CheckNetwork()

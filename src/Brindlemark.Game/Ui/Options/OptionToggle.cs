@@ -18,7 +18,8 @@ public sealed class OptionToggle : Node
         Height = 106;
         Children =
         [
-            stripe = new Drawing(("option row", false), (painter, box) => painter.Fill(box, 18, SKColors.White.Fade(IsStriped ? .07f : .03f))),
+            stripe = new Drawing(("option row", false), (painter, box) =>
+                painter.Fill(box, 18, SKColors.White.Fade(IsStriped ? .07f : .03f))),
             new Row
             {
                 Padding = (36, 0, 30, 0), Gap = 24,
@@ -38,7 +39,8 @@ public sealed class OptionToggle : Node
     public bool isOn { get => toggle.IsOn; set => toggle.Change(value); }
 
     public void Setup(
-        string preferenceKey, string title, bool defaultValue, Action? ToggleOnCallback, Action? ToggleOffCallback, bool skipInitialCallback)
+        string preferenceKey, string title, bool defaultValue, Action? ToggleOnCallback, Action? ToggleOffCallback,
+            bool skipInitialCallback)
     {
         (preferenceKeyString, textTitle.Text) = (preferenceKey, title);
         (toggleOnCallback, toggleOffCallback) = (ToggleOnCallback, ToggleOffCallback);

@@ -28,7 +28,9 @@ public sealed class OptionsDetailsPanel : Column
     {
         var queue = NPCPanelManager.instance;
         var missed = queue.deferredNPCCount;
-        var wait = queue.timeToNextCheck < 1 ? "NOW!" : BrindlemarkUtils.SecondsToTimeString((int)queue.timeToNextCheck);
+        var wait = queue.timeToNextCheck < 1
+            ? "NOW!"
+            : BrindlemarkUtils.SecondsToTimeString((int)queue.timeToNextCheck);
         Write(textBoostGoldValue, "Crafting Value Boost:", TimeLeftOf(GlobalBoost.GOLD_BOOST_UID));
         Write(textBoostXP, "Quest XP Boost:", TimeLeftOf(GlobalBoost.XP_BOOST_UID));
         Write(textNPCDetails, "Missed NPC Chances:", $"{missed}");
@@ -40,11 +42,14 @@ public sealed class OptionsDetailsPanel : Column
 
     protected override void HandleDisabled() => CancelCall(nameof(UpdateStats));
 
-    private static string TimeLeftOf(string boostUID) => PlayerData.instance.BoostSecondsRemaining(boostUID) is > 0 and var seconds
-        ? BrindlemarkUtils.SecondsToTimeString(seconds)
-        : "Not Active";
+    private static string TimeLeftOf(string boostUID) =>
+        PlayerData.instance.BoostSecondsRemaining(boostUID) is > 0 and var seconds
+            ? BrindlemarkUtils.SecondsToTimeString(seconds)
+            : "Not Active";
 
-    private static void Write(StatLine line, string caption, string value) => (line.Left, line.Right) = (caption, $"<color=white><b>{value}</b></color>");
+    private static void Write(StatLine line, string caption, string value) =>
+        (line.Left, line.Right) = (caption, $"<color=white><b>{value}</b></color>");
 
-    private static StatLine Line(string icon, bool isStriped) => new() { Icon = Sprites.Parse(icon), IsStriped = isStriped };
+    private static StatLine Line(string icon, bool isStriped) =>
+        new() { Icon = Sprites.Parse(icon), IsStriped = isStriped };
 }

@@ -33,16 +33,28 @@ public sealed partial class SaveGameMetadataView
                         Gap = 36,
                         Children =
                         [
-                            chest = new Tile { Icon = Sprites.Parse("locked-chest"), Width = PICTURE, Height = PICTURE },
+                            chest = new Tile
+                            {
+                                Icon = Sprites.Parse("locked-chest"), Width = PICTURE, Height = PICTURE,
+                            },
                             emptyPlace = new Slot { Mark = "sunrise", Width = PICTURE, Height = PICTURE },
                             new Column
                             {
                                 Grow = 1,
                                 Children =
                                 [
-                                    textSlotLabel = new ThemedText { Style = TextStyle.Heading, Colour = Tone.BrassLight },
-                                    liveMark = new ThemedText { Text = "You are playing this one", Style = TextStyle.Aside, Colour = Tone.Gain },
-                                    emptySlot = new ThemedText { Text = "Empty", Style = TextStyle.Aside, Colour = Tone.TextSoft },
+                                    textSlotLabel = new ThemedText
+                                    {
+                                        Style = TextStyle.Heading, Colour = Tone.BrassLight,
+                                    },
+                                    liveMark = new ThemedText
+                                    {
+                                        Text = "You are playing this one", Style = TextStyle.Aside, Colour = Tone.Gain,
+                                    },
+                                    emptySlot = new ThemedText
+                                    {
+                                        Text = "Empty", Style = TextStyle.Aside, Colour = Tone.TextSoft,
+                                    },
                                 ],
                             },
                             button = new ThemedButton { Name = "GameButton", Width = 400, OnClick = ButtonSaveClick },
@@ -53,7 +65,8 @@ public sealed partial class SaveGameMetadataView
                         Gap = 6,
                         Children =
                         [
-                            Pair(description = new ThemedText { Style = TextStyle.Strong, Grow = 1 }, lastPlaytime = Detail()),
+                            Pair(description = new ThemedText { Style = TextStyle.Strong, Grow = 1 },
+                                lastPlaytime = Detail()),
                             Pair(lastModified = Detail(), lastDevice = Detail()),
                         ],
                     },

@@ -9,7 +9,7 @@ public sealed partial class SaveGameMetadataView : Node
     public const string CREATE_NEW_GAME_PROMPT = " Create a new game in slot #{0}?";
 
     private const float WELCOME_DELAY = 0.5f;
-    private const float DELETE_NOTICE_SECONDS = 3;
+    private const float NOTICE_SECONDS = 3;
 
     public LocalSavedGameMetadata metadata = new();
 
@@ -17,7 +17,9 @@ public sealed partial class SaveGameMetadataView : Node
 
     public int rowId { get; set => plank.IsOdd = (field = value) % 2 == 1; }
 
-    /// <summary>Splits a save description into what the game holds, with the build on a second line, and its device.</summary>
+    /// <summary>
+    /// Splits a save description into what the game holds, with the build on a second line, and its device.
+    /// </summary>
     public static (string Summary, string Device) Describe(LocalSavedGameMetadata game)
     {
         var parts = game.description.Split(", " + PlayerData.SAVEDESCRIPTION_DEVICE_PREFIX, 2);
@@ -41,7 +43,9 @@ public sealed partial class SaveGameMetadataView : Node
         liveMark.IsActive = isLive;
         plank.Colour = isLive ? LiveColour : null;
         button.IsActive = metadata.localSlot != 0;
-        (button.Caption, button.Mood) = metadata.isEmpty ? (CAPTION_NEW_GAME, ButtonMood.Confirm) : (CAPTION_VIEWDETAILS, ButtonMood.Plain);
+        (button.Caption, button.Mood) = metadata.isEmpty
+            ? (CAPTION_NEW_GAME, ButtonMood.Confirm)
+            : (CAPTION_VIEWDETAILS, ButtonMood.Plain);
     }
 
     public void ButtonSaveClick()
@@ -55,7 +59,8 @@ public sealed partial class SaveGameMetadataView : Node
     public void NewGameClicked()
     {
         var slot = metadata.localSlot;
-        Ask(CREATE_GAME_HEADER, string.Format(CREATE_NEW_GAME_PROMPT, slot), DialogBox.NEWGAME_SPRITE, "Create", () => CreateNewGame(slot));
+        Ask(CREATE_GAME_HEADER, string.Format(CREATE_NEW_GAME_PROMPT, slot), DialogBox.NEWGAME_SPRITE, "Create",
+            () => CreateNewGame(slot));
     }
 
     public void ViewGameDetails()
@@ -102,15 +107,18 @@ public sealed partial class SaveGameMetadataView : Node
         return isSwitched;
     }
 
-    private static void AskToDelete(int slot) => Ask("Delete Game", $"Delete game #{slot}?", DialogBox.KILL_SPRITE, "Delete", () =>
+    private static void AskToDelete(int slot) =>
+        Ask("Delete Game", $"Delete game #{slot}?", DialogBox.KILL_SPRITE, "Delete", () => DeleteGame(slot));
+
+    private static void DeleteGame(int slot)
     {
         Persistence.DeleteLocalGame(slot);
         if (!Persistence.saveFileExists(slot))
-            FloatingTextManager.RequestShowText?.Invoke($"Delete Game #{slot}", null, false, false, DELETE_NOTICE_SECONDS);
+            FloatingTextManager.RequestShowText?.Invoke($"Delete Game #{slot}", null, false, false, NOTICE_SECONDS);
         QuickView.instance.CloseImmediateAll();
         SetupOptions.RequestDisplayGameList?.Invoke();
         DialogBox.RequestCloseDialog?.Invoke();
-    });
+    }
 
     private static void Ask(string header, string question, string sprite, string answer, Action action) =>
         DialogBox.RequestShowDialog?.Invoke(header, question, sprite,

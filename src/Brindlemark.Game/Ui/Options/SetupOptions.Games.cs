@@ -10,12 +10,15 @@ public sealed partial class SetupOptions
 
     private bool lastStatusLoggedIn;
 
-    /// <summary>Lists the slots. Their files are read only while the list can be seen; it is filled when it appears.</summary>
+    /// <summary>
+    /// Lists the slots. Their files are read only while the list can be seen; it is filled when it appears.
+    /// </summary>
     public void DisplayGameList()
     {
         if (!saveGameListTransform.IsShown)
             return;
-        List<LocalSavedGameMetadata> games = [.. Enumerable.Range(1, Persistence.MAX_SAVE_SLOTS).Select(Persistence.GetLocalMetadataForSaveSlot)];
+        List<LocalSavedGameMetadata> games =
+            [.. Enumerable.Range(1, Persistence.MAX_SAVE_SLOTS).Select(Persistence.GetLocalMetadataForSaveSlot)];
         if (!games.Exists(game => game.isCurrentGame))
             games.Insert(0, new LocalSavedGameMetadata(PlayerData.instance, 0));
 

@@ -5,7 +5,10 @@ public sealed partial class SetupOptions
     public readonly List<OptionToggle> activeToggles = [];
 
     public void AddOptionToggleHeading(string title) => transformOptionToggles.Add(
-        new Heading { Name = $"Heading: {title.Trim()}", Text = title.Trim(), Height = title.StartsWith('\n') ? 128 : 104 });
+        new Heading
+        {
+            Name = $"Heading: {title.Trim()}", Text = title.Trim(), Height = title.StartsWith('\n') ? 128 : 104,
+        });
 
     public void AddNewOptionToggle(string preferenceKey, string title, bool defaultValue,
         Action? ToggleOnCallback = null, Action? ToggleOffCallback = null, bool skipInitialCallback = false)
@@ -21,7 +24,8 @@ public sealed partial class SetupOptions
         AddOptionToggleHeading("General");
         transformOptionToggles.Add(BuildLanguageRow());
         CombatSystem.LoadOptions();
-        AddSwitch(PREFERENCE_DisableTutorials, "Disable Tutorials", false, isOn => TutorialManager.disableTutorialChecking = isOn);
+        AddSwitch(PREFERENCE_DisableTutorials, "Disable Tutorials", false, isOn =>
+            TutorialManager.disableTutorialChecking = isOn);
         AddSwitch(PREFERENCE_DebugCombat, "Show Combat Debugs", false, isOn => CombatSystem.debugCombat = isOn);
 
         AddOptionToggleHeading("\nGraphics");
@@ -32,13 +36,15 @@ public sealed partial class SetupOptions
         AddSwitch(PREFERENCE_SmoothProgressBars, "Smooth Progress Bars", true, isOn => bSmoothStepProgressBars = isOn);
         AddNewOptionToggle(PREFERENCE_ShowSkillOutlinesIfLearnable, "Outline Learnable Skills", true);
         AddSwitch(PREF_SWING_LOCKS, "Animate Locked Locations", true, isOn => WorldMapLocationView.bShakeLock = isOn);
-        AddSwitch(PREFERENCE_ShowItemProvenance, "Show Item Provenance", true, isOn => QuickView.bShowItemProvenance = isOn);
+        AddSwitch(PREFERENCE_ShowItemProvenance, "Show Item Provenance", true, isOn =>
+            QuickView.bShowItemProvenance = isOn);
 
         AddOptionToggleHeading("\nExpedition Stats");
         AddNewOptionToggle(PREFERENCE_ShowPartyMinMaxAverage, "Show Min/Avg/Max values", true);
 
         AddOptionToggleHeading("\nSound");
-        AddSwitch(PREFERENCE_MuteButtonClicks, "Mute Button Clicks", false, isOn => SoundManager.MuteButtonClicks = isOn);
+        AddSwitch(PREFERENCE_MuteButtonClicks, "Mute Button Clicks", false, isOn =>
+            SoundManager.MuteButtonClicks = isOn);
         AddNewOptionToggle(PREFERENCE_MUTE_ADS, "Prefer Mute Ads", false);
         AddNewOptionToggle(PREFERENCE_MUTE_REMINDERS, "Mute Levelup Reminders", true);
 
@@ -55,8 +61,10 @@ public sealed partial class SetupOptions
         AddSwitch(PREFERENCE_HERO_BAR_SHOWTOOLS, "Show Tools in Lists", true, RefreshHeroes);
 
         AddOptionToggleHeading("\nNotifications");
-        AddNotice(PREFERENCE_NotifyWhenLastItemCrafted, "When all crafting complete", false, PREFERENCE_NotifyWhenAllComplete);
-        AddNotice(PREFERENCE_NotifyWhenLastExpeditionComplete, "When all expeditions complete", false, PREFERENCE_NotifyWhenAllComplete);
+        AddNotice(PREFERENCE_NotifyWhenLastItemCrafted, "When all crafting complete", false,
+            PREFERENCE_NotifyWhenAllComplete);
+        AddNotice(PREFERENCE_NotifyWhenLastExpeditionComplete, "When all expeditions complete", false,
+            PREFERENCE_NotifyWhenAllComplete);
         AddNotice(PREFERENCE_NotifyWhenAllComplete, "When everything completes", true,
             PREFERENCE_NotifyWhenLastItemCrafted, PREFERENCE_NotifyWhenLastExpeditionComplete);
     }
@@ -66,6 +74,7 @@ public sealed partial class SetupOptions
     private void AddSwitch(string key, string title, bool defaultValue, Action<bool> apply) =>
         AddNewOptionToggle(key, title, defaultValue, () => apply(true), () => apply(false));
 
-    private void AddNotice(string key, string title, bool defaultValue, params string[] excludedKeys) => AddNewOptionToggle(
-        key, title, defaultValue, () => Array.ForEach(excludedKeys, other => activeToggles.SetIsOnByPrefKey(other, false)), null, true);
+    private void AddNotice(string key, string title, bool defaultValue, params string[] excludedKeys) =>
+        AddNewOptionToggle(key, title, defaultValue, skipInitialCallback: true, ToggleOnCallback: () =>
+            Array.ForEach(excludedKeys, other => activeToggles.SetIsOnByPrefKey(other, false)));
 }

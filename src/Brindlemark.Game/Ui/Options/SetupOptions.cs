@@ -57,7 +57,8 @@ public sealed partial class SetupOptions : InitializeableComponent
     {
         SoundManager.instance.PlaySoundEffect(SoundManager.instance.heroDefeat1);
         NPCPanelManager.ToggleNPCs?.Invoke(false);
-        DialogBox.RequestShowDialog?.Invoke("Confirm Reset", " All progress will be lost.\n Are you sure?", DialogBox.KILL_SPRITE,
+        DialogBox.RequestShowDialog?.Invoke("Confirm Reset", " All progress will be lost.\n Are you sure?",
+            DialogBox.KILL_SPRITE,
             new DialogButtonSpecification
             {
                 caption = "Cancel",
@@ -167,6 +168,9 @@ public sealed partial class SetupOptions : InitializeableComponent
 
     private void ShowGold(PlayerData game) => purse.Text = $"{game.gold:N0}";
 
-    private void ShowVersion() => textVersion.Text =
-        $"{Device.Current.ScreenSize.Width}x{Device.Current.ScreenSize.Height}\n{BuildReleaseHistory.instance.latestVersionBundleDetails}";
+    private void ShowVersion()
+    {
+        var (width, height) = Device.Current.ScreenSize;
+        textVersion.Text = $"{width}x{height}\n{BuildReleaseHistory.instance.latestVersionBundleDetails}";
+    }
 }

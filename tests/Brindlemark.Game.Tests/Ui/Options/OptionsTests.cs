@@ -8,9 +8,11 @@ public class OptionsTests
     public void Every_setting_acts_at_once_and_is_kept_for_the_next_start()
     {
         using var game = Open();
-        Assert.Equal((false, true, true), (TutorialManager.disableTutorialChecking, SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
+        Assert.Equal((false, true, true),
+            (TutorialManager.disableTutorialChecking, SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
 
-        foreach (var control in new[] { "Toggle: Disable Tutorials", "Toggle: Smooth Progress Bars", "Toggle: VSync On", "Language: Deutsch" })
+        foreach (var control in new[] { "Toggle: Disable Tutorials", "Toggle: Smooth Progress Bars", "Toggle: VSync On",
+            "Language: Deutsch" })
             game.Click(control);
         game.Click("tabSound");
         game.Slide("MusicVolume", .5f);
@@ -25,7 +27,8 @@ public class OptionsTests
 
         static void AssertChanged()
         {
-            Assert.Equal((true, false, false), (TutorialManager.disableTutorialChecking, SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
+            Assert.Equal((true, false, false), (TutorialManager.disableTutorialChecking,
+                SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
             Assert.Equal((LocalizationManager.GERMAN, 0f), (LocalizationManager.selectedLanguage, Audio.GlobalVolume));
             Assert.InRange(Audio.GetDecibels(SoundManager.MUSIC_CHANNEL), -15, -13);
             Assert.Equal(0, Preferences.GetInt("ShopKeeperGender", 1));
@@ -44,7 +47,8 @@ public class OptionsTests
         Assert.Equal((0, 0, 1), Stored());
 
         static (int, int, int) Stored() => (Preferences.GetInt("NotifyWhenLastItemCrafted", -1),
-            Preferences.GetInt("NotifyWhenLastExpeditionComplete", -1), Preferences.GetInt("NotifyWhenEverythingComplete", -1));
+            Preferences.GetInt("NotifyWhenLastExpeditionComplete", -1),
+                Preferences.GetInt("NotifyWhenEverythingComplete", -1));
     }
 
     [Fact]
@@ -60,7 +64,8 @@ public class OptionsTests
         Assert.Equal((4242, true), (Live.gold, NPCPanelManager.isCheckingNPCs));
 
         game.PressKey(Key.Escape);
-        Assert.Equal((false, GameState.MainMenu, false), (DialogBox.isShowingDialog, GameManager.instance.gameState, game.IsShown("ResetGame")));
+        Assert.Equal((false, GameState.MainMenu, false),
+            (DialogBox.isShowingDialog, GameManager.instance.gameState, game.IsShown("ResetGame")));
     }
 
     [Fact]
@@ -72,7 +77,8 @@ public class OptionsTests
         game.ClickText("Reset!");
 
         Assert.Equal((GameManager.instance.startingGold, Live.uid), (Live.gold, game.StoredGame().uid));
-        Assert.Equal((2, true, GameState.MainMenu), (Persistence.GetFirstEmptySlot(), TutorialManager.disableTutorialChecking, GameManager.instance.gameState));
+        Assert.Equal((2, true, GameState.MainMenu),
+            (Persistence.GetFirstEmptySlot(), TutorialManager.disableTutorialChecking, GameManager.instance.gameState));
     }
 
     [Fact]
@@ -86,7 +92,8 @@ public class OptionsTests
         game.Click("Game#2-LocalSave3/GameButton");
         game.Click(DialogBox.DIALOG_BUTTON_2_NAME);
         var second = Live.uid;
-        Assert.Equal((3, GameManager.instance.startingGold, GameState.MainMenu), (Live.saveGameSlot, Live.gold, GameManager.instance.gameState));
+        Assert.Equal((3, GameManager.instance.startingGold, GameState.MainMenu),
+            (Live.saveGameSlot, Live.gold, GameManager.instance.gameState));
 
         Live.gold = 7;
         game.RunFor(3);
@@ -128,7 +135,9 @@ public class OptionsTests
         NPCPanelManager.instance.deferredNPCCount = 3;
         game.RunFor(1.1f);
 
-        Assert.Matches(@"Value Boost:\nNot Active\nQuest XP Boost:\n(29m5.s|30m)\n(.|\n)*Chances:\n3\n(.|\n)*\(75% Adj\.\)", game.Text("Statistics"));
+        Assert.Matches(
+            @"Value Boost:\nNot Active\nQuest XP Boost:\n(29m5.s|30m)\n(.|\n)*Chances:\n3\n(.|\n)*\(75% Adj\.\)",
+            game.Text("Statistics"));
         game.Click("FontLicence");
         Assert.Matches("Delapouite(.|\n)*PREAMBLE", game.Text("Credits"));
     }
