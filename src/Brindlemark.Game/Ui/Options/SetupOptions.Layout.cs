@@ -28,10 +28,10 @@ public sealed partial class SetupOptions
         var figures = new Column { Padding = (16, 0, 16, 30), Children = [new OptionsDetailsPanel(), new Credits()] };
         tabs.AddRange(
             new(new("tabOptions", "Options", "gears Gold"), Scrolled(transformOptionToggles)),
-            new(new("tabSound", "Sound", "ocarina Copper"), BuildSoundPanel()),
+            new(new("tabSound", "Sound", "lyre Gold"), BuildSoundPanel()),
             new(new("tabShopkeeper", "Shopkeeper", "shop Awning"), BuildShopkeeperPanel()),
-            new(new("tabSavedGames", "Saved games", "wax-seal Ruby"), BuildGamesPanel()),
-            new(new("tabStatistics", "Statistics", "abacus Gold"), Scrolled(figures)));
+            new(new("tabSavedGames", "Saved games", "locked-chest"), BuildGamesPanel()),
+            new(new("tabStatistics", "Statistics", "histogram Paper"), Scrolled(figures)));
         Node[] parts =
         [
             new Room(RoomLook.Options, "Options"),

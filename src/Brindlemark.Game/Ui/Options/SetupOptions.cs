@@ -161,7 +161,7 @@ public sealed partial class SetupOptions : InitializeableComponent
     }
 
     private static void MarkChoice(ThemedButton button, bool isChosen) =>
-        (button.Mood, button.Mark) = isChosen ? (ButtonMood.Chosen, "check") : (ButtonMood.Off, "");
+        (button.Mood, button.Mark) = isChosen ? (ButtonMood.Chosen, "check") : (ButtonMood.Plain, "");
 
     private void ShowMuteState() =>
         textMasterVolumeCaption.Text = MuteToggle.IsMuted ? MASTER_VOLUME_CAPTION_MUTED : MASTER_VOLUME_CAPTION;
