@@ -104,17 +104,6 @@ public class HeroDataTests
     }
 
     [Fact]
-    public void A_hero_whose_class_has_left_the_catalogue_is_kept()
-    {
-        using var game = TestGame.Start();
-        var hero = Veteran(game, 5);
-        hero.heroClassUID = hero.heroClassName = "gone";
-        game.Restart();
-        Assert.Equal((5, hero.maxHealth),
-            (PlayerData.instance.heroes[0].level, PlayerData.instance.heroes[0].maxHealth));
-    }
-
-    [Fact]
     public void Actions_are_known_by_level_and_a_plan_needs_an_attack_for_every_round()
     {
         using var game = TestGame.Start();

@@ -46,7 +46,7 @@ public sealed partial class dialogChestOpening
                         new Heading { Text = "Inside" },
                         new Node
                         {
-                            Height = 316,
+                            Height = 362,
                             Children =
                             [
                                 finds,
@@ -76,7 +76,7 @@ public sealed partial class dialogChestOpening
                 },
             ],
         });
-        window.Ribbon.Colour = Tone.Brick;
+        window.Ribbon.Colour = Tone.Leaf;
         window.Dim.OnClick = window.Window.OnClick = Hide;
     }
 
@@ -86,7 +86,7 @@ public sealed partial class dialogChestOpening
         var name = new ThemedText
         {
             Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true,
-            Width = 264, Height = 104, SmallestScale = 1,
+            Width = 264, Height = 152, SmallestScale = 1,
         };
         var place = new Column { Align = Alignment.Centre, Gap = 14, Children = [tile, name] };
         rewardItems.Add((place, tile, name));
@@ -96,7 +96,9 @@ public sealed partial class dialogChestOpening
     private void ShowContents(ItemInstance container, List<ItemQuantity> contents)
     {
         container.DisplayItem(imageContainer);
+        var band = imageContainer.Quality;
         (container.itemTemplate as ItemTemplateContainer)?.DisplayOpenStateItem(imageContainer);
+        imageContainer.Quality = band;
         textContainerName.Text = container.itemTemplateName;
         textContainerQuality.Text = container.qualityLevel.QualityDisplay(container.itemQualityInt);
         objectEmptyContainer.IsActive = objectButtonDone.IsActive = false;

@@ -19,34 +19,37 @@ public sealed partial class CrafterDetails
     {
         static string Time(long seconds) => BrindlemarkUtils.SecondsToTimeString(seconds, addSpaces: true);
 
-        DisplayTextDetails("anvil-impact", $"<b>Class:</b> {crafter.crafterTemplate.crafterName}",
-            $"<b>Level:</b> {crafter.lastLevel}");
-        DisplayTextDetails("round-star", $"<b>Experience:</b> {crafter.experience:N0}",
-            $"<b>Needed this Level:</b> {crafter.neededExperienceGainNextLevel:N0}");
-        DisplayTextDetails("wingfoot", $"<b>Efficiency:</b> {crafter.craftingEfficiency:0.0}%");
+        DisplayTextDetails("anvil-impact", $"Class: {crafter.crafterTemplate.crafterName}",
+            $"Level: {crafter.lastLevel}");
+        DisplayTextDetails("round-star", $"Experience: {crafter.experience:N0}",
+            $"Needed this Level: {crafter.neededExperienceGainNextLevel:N0}");
+        DisplayTextDetails("wingfoot", $"Efficiency: {crafter.craftingEfficiency:0.0}%");
         DisplayTextDetails("enlightenment",
-            $"<b>Learning Points:</b> {crafter.learningPointsAvailable} ({crafter.learningPointsTotal})",
-            $"<b>LP per Level:</b> {crafter.learningPointsPerLevel:0.0}");
-        DisplayTextDetails("claw-hammer", $"<b>Crafted Items:</b> {crafter.countCraftedItems:N0}",
-            $"<b>Ingredients Used:</b> {crafter.countIngredientsUsed:N0}");
-        DisplayTextDetails("two-coins", $"<b>Crafted Value:</b> {crafter.craftedGoodsProducedValue:N0} gp");
+            $"Learning Points: {crafter.learningPointsAvailable} ({crafter.learningPointsTotal})",
+            $"LP per Level: {crafter.learningPointsPerLevel:0.0}");
+        DisplayTextDetails("claw-hammer", $"Crafted Items: {crafter.countCraftedItems:N0}",
+            $"Ingredients Used: {crafter.countIngredientsUsed:N0}");
+        DisplayTextDetails("two-coins", $"Crafted Value: {crafter.craftedGoodsProducedValue:N0} gp");
         DisplayTextDetails("shaking-hands",
-            $"<b>Hired:</b> {Time(BrindlemarkUtils.currentTimeInSeconds - crafter.hireTimeSeconds)}",
-            $"<b>Idle Time:</b> {Time(crafter.accumulatedIdleTime)}");
-        DisplayTextDetails("hourglass", $"<b>Crafting Time:</b> {Time(crafter.secondsOfCrafting)}",
-            $"<b>Hasted Time:</b> {Time(crafter.secondsOfHastes)}");
+            $"Hired: {Time(BrindlemarkUtils.currentTimeInSeconds - crafter.hireTimeSeconds)}",
+            $"Idle Time: {Time(crafter.accumulatedIdleTime)}");
+        DisplayTextDetails("hourglass", $"Crafting Time: {Time(crafter.secondsOfCrafting)}",
+            $"Hasted Time: {Time(crafter.secondsOfHastes)}");
     }
 
     private void DisplayTextDetails(string icon, string left, string right = "")
     {
         var line = new StatLine
         {
-            Icon = Sprites.Parse(icon), Left = left, Right = right, MinHeight = LINE_HEIGHT,
+            Icon = Sprites.Parse(icon), Left = Lit(left), Right = Lit(right), MinHeight = LINE_HEIGHT,
             IsStriped = tabCrafterStatsContainer.Children.Count % 2 == 0,
         };
         line.LeftLabel.Style = line.RightLabel.Style = TextStyle.Body;
-        line.RightLabel.Colour = line.LeftLabel.Colour;
+        line.LeftLabel.Colour = line.RightLabel.Colour = Tone.TextSoft;
         tabCrafterStatsContainer.Add(line);
+
+        static string Lit(string text) =>
+            text.Split(": ", 2) is [var label, var value] ? $"{label}: <b><color=white>{value}</color></b>" : text;
     }
 
     private void DisplayPerks()

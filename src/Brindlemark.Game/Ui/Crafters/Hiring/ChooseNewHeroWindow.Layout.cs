@@ -14,7 +14,7 @@ public sealed partial class ChooseNewHeroWindow
     private ThemedTextField inputTextField = null!;
     private ThemedText textNameHint = null!;
     private ThemedText textError = null!;
-    private DropDownFace textPronouns = null!;
+    private Stat textPronouns = null!;
     private Emblem imageSilhouette = null!;
     private Emblem imageChosenPerk = null!;
     private ThemedText textPerkName = null!;
@@ -53,7 +53,7 @@ public sealed partial class ChooseNewHeroWindow
                 textClassDescription = new ThemedText
                 {
                     Name = "ClassDescription", Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true, MaxLines =
-                        2, Height = 112,
+                        2, Height = 112, SmallestScale = .92f,
                 },
             ],
         };
@@ -113,7 +113,7 @@ public sealed partial class ChooseNewHeroWindow
                             new Pressable
                             {
                                 Name = "Pronouns", Grow = 1, Height = 104, OnClick = ChangePronouns,
-                                Children = [textPronouns = new DropDownFace()],
+                                Children = [textPronouns = new Stat { Icon = Sprites.Parse("mark-swap #EDB84A") }],
                             },
                             new Node { Width = 12 },
                             new RoundButton

@@ -145,7 +145,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
             tile.isSelected = tile.avatarId == recruit.AvatarId;
         imageNewAvatar.Portrait = AvatarDatabase.instance.avatarSprites.ElementAtOrDefault(recruit.AvatarId);
         imageSilhouette.Icon = SilhouetteDatabase.GetSilhouetteById(recruit.SilhouetteId);
-        textPronouns.Label.Text = recruit.Pronouns.demo;
+        textPronouns.Value = recruit.Pronouns.demo;
 
         var perk = recruit.Perk;
         imageChosenPerk.Icon = perk?.displaySprite ?? Sprites.Parse("help Gold");
