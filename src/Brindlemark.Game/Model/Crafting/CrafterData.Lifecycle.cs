@@ -79,7 +79,7 @@ public sealed partial class CrafterData
         for (var i = skills.Count - 1; i >= 0; i--)
         {
             var record = skills[i];
-            if ((record.skill ?? SkillByShortUID(record.skillUID)) is { } skill)
+            if ((record.skill ?? SkillByShortUID(record.skillUID)) is CrafterSkill skill)
             {
                 record.skillUID = skill.uid;
                 record.levelAcquired = Math.Max(record.levelAcquired, skill.minSkillHolderLevel);

@@ -91,10 +91,9 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
         set => _pronouns = value;
     }
 
-    /// <summary>False for a saved crafter whose profession this edition of the game does not have.</summary>
-    public bool hasKnownProfession => (cachedTemplate ??= FindProfession()) is not null;
-
-    public CrafterTemplate crafterTemplate => (cachedTemplate ??= FindProfession())!;
+    /// <summary>One whose profession this edition lacks works in the first one, and keeps the old uid in the save.</summary>
+    public CrafterTemplate crafterTemplate =>
+        cachedTemplate ??= FindProfession() ?? CrafterDatabase.instance.crafterTemplates[0];
 
     public float utilization => 0.5f;
 

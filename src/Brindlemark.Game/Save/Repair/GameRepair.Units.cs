@@ -29,7 +29,6 @@ internal sealed partial class GameRepair
     {
         foreach (var crafter in game.crafters)
         {
-            crafter.skills.RemoveAll(skill => skill.crafterSkill is null);
             crafter.Validate();
             if (crafter.currentCraftingRequest is { } request)
                 RepairRequest(crafter, request);

@@ -110,13 +110,25 @@ public sealed class CrafterTests : IDisposable
     {
         var (crafter, quickHands) = (Alchemist, SkillDatabase.instance.GetSkillByName("Quick Hands")!);
         game.StartJob(crafter, POTION).craftingRecipe!.ingredients.Clear();
+        crafter.IncrementExperience(crafter.crafterTemplate.GetXPForLevel(crafter.lastLevel = 3));
         crafter.skills.Clear();
         crafter.skills.AddRange([new("no such skill at all", 1, 1, "", ""), new(quickHands.uid[..8], 1, -1, "", "")]);
         crafter.perks.Add(new("", "no such perk", 1, "", ""));
-        crafter.Validate();
+        game.Restart();
 
+        crafter = Alchemist;
         Assert.Equal([("Apprentice", 1), ("Quick Hands", 3)], crafter.skills.Select(record => (record.skillName, record.levelAcquired)));
         Assert.Equal((0, 2, false), (crafter.perks.Count, crafter.learningPointsUsed, crafter.isCrafting));
+    }
+
+    [Fact]
+    public void A_crafter_of_an_unknown_profession_neither_stops_the_load_nor_is_lost()
+    {
+        game.AddCrafter("Tailor", "Stranger", 7).crafterTemplateUID = "from a later edition";
+        game.Restart();
+        game.Click("menuCrafters");
+        Assert.True(game.Shows("Stranger"));
+        Assert.Equal(("from a later edition", 7), (PlayerData.instance.crafters[1].crafterTemplateUID, PlayerData.instance.crafters[1].level));
     }
 
     [Fact]

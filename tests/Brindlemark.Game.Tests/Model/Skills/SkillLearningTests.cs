@@ -8,6 +8,13 @@ public sealed class SkillLearningTests : IDisposable
 
     private static LearnableSkill Skill(string name) => SkillDatabase.instance.GetSkillByName(name)!;
 
+    private ItemInstance TrappedChest(string kind)
+    {
+        var chest = game.MakeItem(kind);
+        chest.trapConfiguration = ContentLibrary.Current.All<TrapConfiguration>()[0];
+        return chest;
+    }
+
     [Theory]
     [InlineData("Journeyman", 6, 400, "")]
     [InlineData("Journeyman", 6, 399, "<color=red>400 gp</color>")]
@@ -56,12 +63,49 @@ public sealed class SkillLearningTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_boost_of_the_town_counts_once_in_a_job()
+    public void The_gold_boost_counts_once_in_a_job()
     {
         PlayerData.instance.StartBoost(GlobalBoost.GOLD_BOOST_UID, 10, 600);
         var job = game.StartJob(PlayerData.instance.crafters[0], "Small Healing Potion");
         job.EvaluateRequest();
         Assert.Equal((10f, CrafterSkill.GLOBAL_ITEM_PRICE_BOOST_UID), (job.craftedItemGoldPriceBoostFactor, Assert.Single(job.skillsApplied)));
+    }
+
+    [Theory]
+    [InlineData("Farm Chest", 100, true)]
+    [InlineData("Farm Chest", -1, false)]
+    [InlineData("Cloth Sack", 100, false)]
+    public void A_crafter_disarms_only_the_listed_chests(string kind, int chance, bool isDisarmed)
+    {
+        var (crafter, chest) = (game.AddCrafter("Locksmith"), TrappedChest(kind));
+        new DisarmTrapsCrafterSkill { skillFactor = chance, itemTemplates = [game.Kind("Farm Chest")] }.OnOpeningContainer(crafter, chest);
+        Assert.Equal((isDisarmed, isDisarmed), (chest.isTrapsDetected, chest.trapsRemovedByUID == crafter.crafterId));
+    }
+
+    [Theory]
+    [InlineData(0, true, "Hilda smells Farm Chest")]
+    [InlineData(-1, false, "Hilda has a cold")]
+    public void After_a_fight_a_hero_sniffs_and_disarms_up_to_the_chests_own_figure(int margin, bool succeeds, string firstLine)
+    {
+        var (hero, chest) = (game.AddHero(), TrappedChest("Farm Chest"));
+        var (fight, trip) = (new CombatSession { isCombatFinalized = true, isLootAssigned = true }, new ExpeditionData { lootItems = [new(chest, 1)] });
+        foreach (var skill in (HeroSkill[])[new HeroSniffContainersSkill(), new HeroDisarmTrapsSkill()])
+        {
+            (skill.skillFactor, skill.itemTemplates) = (chest.constantItemPercentage + margin, [chest.itemTemplate!]);
+            (skill.skillAppliedToItemDescription, skill.skillNotAppliedToItemDescription) = ("%HERONAME% smells %ITEMTEMPLATENAME%", "%HERONAME% has a cold");
+            skill.OnFinalizingCombat(hero, fight, trip);
+        }
+        Assert.Equal((succeeds, succeeds, firstLine), (chest.isSniffed, chest.isTrapsDetected, Markup.Strip(fight.combatLog[0])));
+    }
+
+    [Fact]
+    public void A_monster_that_a_skill_covers_twice_gives_its_bonus_once()
+    {
+        var (hero, rat) = (game.AddHero(), new MOBTemplate { uid = "rat", mobTemplateSize = MOBTemplateSize.tiny });
+        MOBDatabase.instance.mobTemplates.Add(rat);
+        new OpponentTypeBonusSkill { uid = "ratter", mobTemplateSizes = [rat.mobTemplateSize], mobTemplates = [rat], bonus = { damageBonus = 3 } }
+            .OnSkillAcquired(hero, -1);
+        Assert.Equal(3, hero.GetOpponentTypeBonus(rat.uid).damageBonus);
     }
 
     [Theory]
