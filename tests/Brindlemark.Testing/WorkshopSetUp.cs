@@ -52,7 +52,8 @@ public static class WorkshopSetUp
         var draft = new CraftingDraft(crafter, game.Kind(itemName));
         draft.SetQuantity(quantity);
         PlayerData.instance.gold += draft.labourCost;
-        var job = draft.Pay() ?? throw new VisitException($"{crafter.crafterName} cannot make {itemName}: {draft.problem}");
+        var job = draft.Pay()
+            ?? throw new VisitException($"{crafter.crafterName} cannot make {itemName}: {draft.problem}");
         crafter.RequestCrafting(job);
         Crafter.RefreshCrafter?.Invoke(crafter);
         return job;

@@ -35,7 +35,7 @@ public static class WorkshopFigures
         }
 
         table.Add($"{CRAFTERS} running crafters: the crafting clock", MeanOf(CraftingClock.Tick), "ms a frame");
-        table.Add($"{CRAFTERS} running crafters: the very first opening of their list, painted", Table.Milliseconds(() =>
+        table.Add($"{CRAFTERS} running crafters: first opening of their list, painted", Table.Milliseconds(() =>
         {
             CraftersList.DisplayCrafterList!();
             Show();

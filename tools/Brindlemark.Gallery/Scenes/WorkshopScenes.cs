@@ -19,7 +19,8 @@ public static class WorkshopScenes
         game.StartJob(smith, "Cinder Axe");
         smith.craftPoints = 700;
         var brewer = game.AddCrafter("Alchemist", "Granny Weatherbeaten-Thistlewick", 11);
-        game.Teach(brewer, "Journeyman", "Quick Hands", "Thrifty Bench", "Bench Wisdom", "Night Reading", "Quicker Hands", "Steady Pour");
+        game.Teach(brewer, "Journeyman", "Quick Hands", "Thrifty Bench", "Bench Wisdom", "Night Reading",
+            "Quicker Hands", "Steady Pour");
         game.StartJob(brewer, POTION, 5);
         game.Effect("Strong Tea").ApplyTo(brewer);
         brewer.Hasten();

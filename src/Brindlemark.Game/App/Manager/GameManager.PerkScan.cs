@@ -44,7 +44,8 @@ public partial class GameManager
     {
         for (var h = 0; h < game.heroes.Count; h++)
         {
-            for (var i = 0; game.heroes.ElementAtOrDefault(h) is { currentHealth: > 0 } hero && i < hero.heroPerks.Count; i++)
+            for (var i = 0; game.heroes.ElementAtOrDefault(h) is { currentHealth: > 0 } hero
+                && i < hero.heroPerks.Count; i++)
                 yield return (hero, hero.heroPerks[i]);
         }
         for (var c = 0; c < game.crafters.Count; c++)

@@ -7,8 +7,10 @@ public sealed class WorkshopCheck : IContentCheck
     {
         var mistakes = content.All<LearnableSkill>().Select(skill => ((Asset)skill, skill.Validate()))
             .Concat(content.All<Perk>().Select(perk => ((Asset)perk, perk.Validate())))
-            .Concat(content.All<SkillTreeDefinition>().SelectMany(tree => tree.Validate().Select(text => ((Asset)tree, text))))
-            .Concat(content.All<CrafterTemplate>().SelectMany(trade => MistakesOf(trade).Select(text => ((Asset)trade, text))));
+            .Concat(content.All<SkillTreeDefinition>()
+                .SelectMany(tree => tree.Validate().Select(text => ((Asset)tree, text))))
+            .Concat(content.All<CrafterTemplate>()
+                .SelectMany(trade => MistakesOf(trade).Select(text => ((Asset)trade, text))));
         foreach (var (asset, text) in mistakes.Where(mistake => mistake.Item2 != ""))
             report.Error(asset, text);
     }
@@ -20,13 +22,15 @@ public sealed class WorkshopCheck : IContentCheck
         if (SkillDatabase.instance.GetSkillByName(profession.startingRank) is not CrafterRankCrafterSkill)
             yield return $"its starting rank '{profession.startingRank}' is no rank skill";
 
-        var onTrees = profession.skillTrees.SelectMany(tree => tree.nodePositions).Select(node => node.skill?.uid).ToHashSet();
+        var onTrees =
+            profession.skillTrees.SelectMany(tree => tree.nodePositions).Select(node => node.skill?.uid).ToHashSet();
         var needed = profession.skillTrees.SelectMany(tree => tree.nodePositions)
             .SelectMany(node => node.skill?.preRequisiteSkills ?? [])
-            .Concat(profession.craftableItems.SelectMany(item => item.craftingRecipes).SelectMany(recipe => recipe.requiredSkills))
+            .Concat(profession.craftableItems.SelectMany(item => item.craftingRecipes)
+                .SelectMany(recipe => recipe.requiredSkills))
             .Select(skill => skill.uid)
             .Concat(profession.skillDependencies.SelectMany(entry => entry.requiresSkillsUID));
         foreach (var uid in needed.Distinct().Where(uid => !onTrees.Contains(uid)))
-            yield return $"needs '{SkillDatabase.instance.GetSkillByUID(uid)?.name ?? uid}', which is on none of its trees";
+            yield return $"needs '{SkillDatabase.instance.GetSkillByUID(uid)?.name ?? uid}', which its trees lack";
     }
 }

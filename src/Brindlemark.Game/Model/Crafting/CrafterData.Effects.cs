@@ -38,21 +38,24 @@ public sealed partial class CrafterData
     public void ExpireEffectByEffectGUID(CombatSession? session, string gameEffectUID) =>
         activeEffects.ExpireAllOf(this, session, gameEffectUID);
 
-    public bool UnitContainsEffectOfStackingClass(ActiveEffectType effectType, string stackingClass, EffectTimeUnit unit) =>
+    public bool UnitContainsEffectOfStackingClass(ActiveEffectType effectType, string stackingClass,
+        EffectTimeUnit unit) =>
         GetStackingActiveEffect(effectType, stackingClass, unit) is not null;
 
     public bool UnitContainsProhibitedStackingClass(ActiveEffectType effectType, string stackingClass) =>
         activeEffects.Exists(effect => effect.gameEffect?.stackingClass == stackingClass);
 
-    public ActiveEffect? GetStackingActiveEffect(ActiveEffectType effectType, string stackingClass, EffectTimeUnit unit) =>
+    public ActiveEffect? GetStackingActiveEffect(ActiveEffectType effectType, string stackingClass,
+        EffectTimeUnit unit) =>
         stackingClass == "" ? null : activeEffects.FindStacking(stackingClass, unit);
 
     public void ReportCurrentEffects(ActiveEffectType effectType)
     {
+        const string MISTAKE = "has an invalid target type for effects that will be added to an ItemInstance!";
         if (effectType == ActiveEffectType.OngoingEffect)
             activeEffects.Report($"Inventory of ActiveEffects for {crafterName}");
         else
-            Log.Error($"Effect '{effectType}' has an invalid target type for effects that will be added to an ItemInstance!");
+            Log.Error($"Effect '{effectType}' {MISTAKE}");
     }
 
     public void PreprocessUsableItemListForEffect(List<ChooseItemEntryData> entries, GameEffect triggeringEffect)

@@ -101,8 +101,8 @@ public sealed partial class CrafterData
             sum += (record.perk as CrafterPerk)?.CraftedItemTimeReduction ?? 0;
         foreach (var effect in activeEffects)
         {
-            if (effect.gameEffect is CrafterBoostEffect { crafterBoostAction: CrafterBoostAction.BoostEfficiency } boost)
-                sum += boost.QualityBasedEffectAmount(effect.sourceItemQuality);
+            if (effect.gameEffect is CrafterBoostEffect { crafterBoostAction: CrafterBoostAction.BoostEfficiency })
+                sum += effect.gameEffect.QualityBasedEffectAmount(effect.sourceItemQuality);
         }
         return Math.Max(0, sum);
     }

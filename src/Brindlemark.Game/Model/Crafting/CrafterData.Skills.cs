@@ -46,7 +46,9 @@ public sealed partial class CrafterData
         return false;
     }
 
-    /// <summary>A cost override stands for both the gold and the points paid. A refusal is shown to the player.</summary>
+    /// <summary>
+    /// A cost override stands for both the gold and the points paid. A refusal is shown to the player.
+    /// </summary>
     public bool LearnSkill(CrafterSkill skill, int skillCostOverride = -1, string bestowingEquipmentUID = "",
         int levelOverride = 0)
     {
@@ -66,7 +68,8 @@ public sealed partial class CrafterData
         PlayerData.instance.gold -= gold;
         skills.Add(new SkillAcquiredDetails(skill.uid, levelOverride == 0 ? lastLevel : levelOverride, points, "", ""));
         skill.OnSkillAcquired(this, gold);
-        FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", true, false);
+        FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", true,
+            false);
         SoundManager.instance.DoLearnSkill();
         OnCrafterLearnsSkill?.Invoke(this, skill.skillName);
         CalculateLearningPoints();

@@ -72,7 +72,8 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
         crafterId = TakeFreeId(crafterTemplate.crafterName);
         hireTimeSeconds = BrindlemarkUtils.currentTimeInSeconds;
         crafterLevelAcquired = [hireTimeSeconds];
-        equipmentSlots = [.. Enum.GetValues<EquipmentSlotType>().Select(slot => new EquipmentSlotItem { slotType = slot })];
+        equipmentSlots =
+            [.. Enum.GetValues<EquipmentSlotType>().Select(slot => new EquipmentSlotItem { slotType = slot })];
         _currentCraftingRequest.crafterId = crafterId;
         AddStartingRank(1);
     }
@@ -91,7 +92,9 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
         set => _pronouns = value;
     }
 
-    /// <summary>One whose profession this edition lacks works in the first one, and keeps the old uid in the save.</summary>
+    /// <summary>
+    /// One whose profession this edition lacks works in the first one, and keeps the old uid in the save.
+    /// </summary>
     public CrafterTemplate crafterTemplate =>
         cachedTemplate ??= FindProfession() ?? CrafterDatabase.instance.crafterTemplates[0];
 
@@ -116,7 +119,9 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
         return profession;
     }
 
-    /// <summary>The counter belongs to the device, so a game from another one may hold the next numbers already.</summary>
+    /// <summary>
+    /// The counter belongs to the device, so a game from another one may hold the next numbers already.
+    /// </summary>
     private static string TakeFreeId(string profession)
     {
         var number = Preferences.GetInt(LAST_ID_PREFERENCE, 1) + 1;

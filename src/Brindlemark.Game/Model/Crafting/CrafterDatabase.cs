@@ -23,7 +23,8 @@ public sealed class CrafterDatabase : Asset
     public static CrafterTemplate? GetCrafterTemplateByName(string name) =>
         Find(profession => profession.crafterName, name, nameof(GetCrafterTemplateByName));
 
-    public static QualityProfile? GetProfileByUID(string uid) => instance.qualityProfiles.Find(profile => profile.uid == uid);
+    public static QualityProfile? GetProfileByUID(string uid) =>
+        instance.qualityProfiles.Find(profile => profile.uid == uid);
 
     protected internal override void HandleLoaded()
     {

@@ -23,11 +23,14 @@ public partial class CrafterTemplate
     {
         CreateItemListForCrafting(crafterData, onlyShowItemsIfViableWithCurrentIngredients, true);
         OfferList(crafter, crafterData,
-            onlyShowItemsIfViableWithCurrentIngredients ? ChooseItem.HEADING_CRAFT_ITEMS : ChooseItem.HEADING_KNOWN_ITEMS);
+            onlyShowItemsIfViableWithCurrentIngredients
+                ? ChooseItem.HEADING_CRAFT_ITEMS : ChooseItem.HEADING_KNOWN_ITEMS);
         NavigationPanel.HideForwardButton?.Invoke();
     }
 
-    /// <summary>Moves a container from the inventory to the bench; false when the crafter is busy or cannot open it.</summary>
+    /// <summary>
+    /// Moves a container from the inventory to the bench; false when the crafter is busy or cannot open it.
+    /// </summary>
     public bool StartOpening(CrafterData crafterData, int inventoryIndex)
     {
         var container = inventory[inventoryIndex].itemDetails;
@@ -53,7 +56,8 @@ public partial class CrafterTemplate
     {
         var quality = template.baseQuality
             + crafterData.GetCrafterTemplateHistoryByUID(template.uid).experienceWithTemplateBoost;
-        return CraftingAndLootSystem.CreateLootItem("Crafting Preview Item", "Dummy", template, false, quality, quality, 1);
+        return CraftingAndLootSystem.CreateLootItem("Crafting Preview Item", "Dummy", template, false, quality, quality,
+            1);
     }
 
     protected void OfferList(Crafter crafter, CrafterData crafterData, string title)
@@ -101,7 +105,8 @@ public partial class CrafterTemplate
         }
         else if (ItemDatabase.GetTemplateByUID(entry.itemTemplateUID) is { } template)
         {
-            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, Begin, GameManager.instance.PopGameStateFromStack);
+            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, Begin,
+                GameManager.instance.PopGameStateFromStack);
         }
 
         void Begin(CraftingRequest request)

@@ -99,10 +99,13 @@ public partial class CrafterTemplate : Asset
         var game = PlayerData.instance;
         if (game.crafters.Count < minExistingCrafters)
             return "Class not yet Available";
-        return discoveredLocations.TrueForAll(place => game.isLocationExplored(place.uid)) ? "" : "Location not discovered";
+        return discoveredLocations.TrueForAll(place => game.isLocationExplored(place.uid))
+            ? "" : "Location not discovered";
     }
 
-    /// <summary>Drops a loaded job that could never be collected: its item or its recipe's ingredients are gone.</summary>
+    /// <summary>
+    /// Drops a loaded job that could never be collected: its item or its recipe's ingredients are gone.
+    /// </summary>
     public void ValidateCrafter(CrafterData crafter)
     {
         if (!crafter.isCrafting)
@@ -119,7 +122,8 @@ public partial class CrafterTemplate : Asset
     {
         levelingExperience = [0];
         for (var level = 1; level <= CRAFTER_MAX_LEVEL; level++)
-            levelingExperience.Add(BrindlemarkUtils.GetXPForLevel(level, firstLevelXP, levelUpXPIncreaseRate, roundXPToNearest));
+            levelingExperience.Add(
+                BrindlemarkUtils.GetXPForLevel(level, firstLevelXP, levelUpXPIncreaseRate, roundXPToNearest));
         if (name != crafterName)
             Log.Error($"Crafter '{name}' has a craftername that does not match asset name! '{crafterName}'");
         if (startingRankSkill is null)

@@ -63,7 +63,8 @@ public sealed partial class CraftingRequest
         get
         {
             if (cachedTemplate?.uid != itemTemplateUID)
-                cachedTemplate = string.IsNullOrEmpty(itemTemplateUID) ? null : ItemDatabase.GetTemplateByUID(itemTemplateUID);
+                cachedTemplate =
+                    string.IsNullOrEmpty(itemTemplateUID) ? null : ItemDatabase.GetTemplateByUID(itemTemplateUID);
             return cachedTemplate;
         }
     }

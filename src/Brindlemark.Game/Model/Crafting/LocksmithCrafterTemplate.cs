@@ -95,5 +95,6 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
 
     private static string UnlockTime(ItemTemplate template, float efficiency) => efficiency <= 0
         ? "Never!"
-        : BrindlemarkUtils.SecondsToTimeString(Maths.RoundToInt(template.craftPointsNeeded / (efficiency / 100)), false);
+        : BrindlemarkUtils.SecondsToTimeString(Maths.RoundToInt(template.craftPointsNeeded / (efficiency / 100)),
+            false);
 }

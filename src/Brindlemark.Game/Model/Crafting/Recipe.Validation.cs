@@ -73,8 +73,8 @@ public sealed partial class Recipe
 
     private string? CheckIngredients(ItemTemplate parent)
     {
-        if (ingredients.Find(line => CountIngredientEntriesOfType(line.template!.uid) > 1) is { } repeated)
-            return $"Multiple instances of ingredient '{repeated.template!.itemName}' in recipe for '{parent.itemName}'";
+        if (ingredients.Find(line => CountIngredientEntriesOfType(line.template!.uid) > 1)?.template is { } twice)
+            return $"Multiple instances of ingredient '{twice.itemName}' in recipe for '{parent.itemName}'";
         return ingredients.Select((line, i) => line.Validate(parent, this, i)).FirstOrDefault(problem => problem != "");
     }
 }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.Crafting;
 
-/// <summary>One way to make a kind of item: what goes in, what the crafter must know, what it costs and gives.</summary>
+/// <summary>
+/// One way to make a kind of item: what goes in, what the crafter must know, what it costs and gives.
+/// </summary>
 public sealed partial class Recipe
 {
     public const string CRAFTINGERROR_LEVEL_TOO_LOW = "Crafter level is below %LEVEL%";
@@ -65,7 +67,8 @@ public sealed partial class Recipe
                 var amount = ingredient is { allowSwapBetweenIngredientClass: true, template: { } kind }
                     ? inventory.MaxAmountOfTemplateItemOfIngredientClassInInventory(
                         kind.swappableIngredientClass, out position, need, quality, taken)
-                    : inventory.AmountOfTemplateInInventory(ingredient.ingredientUID, ref position, need, quality, taken);
+                    : inventory.AmountOfTemplateInInventory(ingredient.ingredientUID, ref position, need, quality,
+                        taken);
                 if (amount > 0)
                     taken.Add(position);
                 smallest = Math.Min(smallest, amount);
@@ -104,7 +107,8 @@ public sealed partial class Recipe
     /// <summary>A line for the level and one for each skill that the crafter lacks.</summary>
     public string CrafterCannotCraftReason(CrafterData crafter)
     {
-        var lines = MissingSkills(crafter).Select(skill => CRAFTINGERROR_MISSING_SKILL.Replace("%SKILL%", skill.skillName));
+        var lines = MissingSkills(crafter)
+            .Select(skill => CRAFTINGERROR_MISSING_SKILL.Replace("%SKILL%", skill.skillName));
         if (crafter.level < minSkillHolderLevel)
             lines = lines.Prepend(CRAFTINGERROR_LEVEL_TOO_LOW.Replace("%LEVEL%", minSkillHolderLevel.ToString()));
         return string.Join("\r\n", lines);
@@ -134,7 +138,9 @@ public sealed partial class Recipe
         return true;
     }
 
-    /// <summary>A copy to craft with: the notes of validation and derivation and the required perks stay behind.</summary>
+    /// <summary>
+    /// A copy to craft with: the notes of validation and derivation and the required perks stay behind.
+    /// </summary>
     public Recipe Clone() => new()
     {
         uid = uid,

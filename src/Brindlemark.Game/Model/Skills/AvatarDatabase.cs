@@ -11,7 +11,8 @@ public sealed class AvatarDatabase : Asset
 
     public List<Pronouns> pronounChoices = [];
 
-    public Sprite? GetAvatarSprite(string spriteName) => avatarSprites.Find(sprite => Sprites.NameOf(sprite) == spriteName);
+    public Sprite? GetAvatarSprite(string spriteName) =>
+        avatarSprites.Find(sprite => Sprites.NameOf(sprite) == spriteName);
 
     protected internal override void HandleLoaded() => instance ??= this;
 }

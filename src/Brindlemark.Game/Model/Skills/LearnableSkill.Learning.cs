@@ -2,7 +2,9 @@ namespace Brindlemark.Game.Model.Skills;
 
 public partial class LearnableSkill
 {
-    /// <summary>Rich text that names what stands between a learner and a skill not yet held; empty if nothing.</summary>
+    /// <summary>
+    /// Rich text that names what stands between a learner and a skill not yet held; empty if nothing.
+    /// </summary>
     public virtual string CannotLearnReason(ISkillLearner learner)
     {
         var lacksPoints = learner.learningPointsAvailable < skillCost;

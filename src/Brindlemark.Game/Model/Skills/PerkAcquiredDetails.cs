@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.Skills;
 
-/// <summary>The saved record of one perk that a hero or a crafter holds, with the firing clock of a timed one.</summary>
+/// <summary>
+/// The saved record of one perk that a hero or a crafter holds, with the firing clock of a timed one.
+/// </summary>
 public sealed class PerkAcquiredDetails
 {
     public string ownerUID = "";

@@ -71,7 +71,7 @@ public sealed class SkillDatabase : Asset, ISkillDatabase
             if (uid == "")
                 continue;
             if (!byUid.TryAdd(uid, i))
-                Log.Error($"{what} '{shownName}' with UID={uid} already exists in {what.ToLowerInvariant()} dictionary!");
+                Log.Error($"{what} '{shownName}' with UID={uid} already exists in {what.ToLower()} dictionary!");
             byName[assetName] = byName.TryGetValue(assetName, out var taken) && entries[taken].AssetName == assetName
                 ? taken
                 : i;

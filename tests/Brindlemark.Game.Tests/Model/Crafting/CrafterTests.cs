@@ -14,13 +14,15 @@ public sealed class CrafterTests : IDisposable
     public void Levels_are_earned_at_their_thresholds_and_claimed_one_at_a_time()
     {
         var (crafter, profession) = (Alchemist, Alchemist.crafterTemplate);
-        Assert.Equal([1, 2, 59, 60, 60], new[] { 29, 30, profession.GetXPForLevel(60) - 1, profession.GetXPForLevel(99), long.MaxValue }
+        Assert.Equal([1, 2, 59, 60, 60],
+            new[] { 29, 30, profession.GetXPForLevel(60) - 1, profession.GetXPForLevel(99), long.MaxValue }
             .Select(profession.GetLevelFromXP));
         Assert.Equal((1, 0), (crafter.learningPointsTotal, crafter.learningPointsAvailable));
 
         crafter.IncrementExperience(profession.GetXPForLevel(3));
         crafter.DoLevelUp();
-        Assert.Equal((3, 2, 1, 2), (crafter.level, crafter.lastLevel, crafter.learningPointsAvailable, crafter.crafterLevelAcquired.Count));
+        Assert.Equal((3, 2, 1, 2),
+            (crafter.level, crafter.lastLevel, crafter.learningPointsAvailable, crafter.crafterLevelAcquired.Count));
         Assert.DoesNotContain(profession.CreateItemListForCrafting(crafter, false, false), entry => entry.level == 3);
         crafter.DoLevelUp();
         Assert.Contains(profession.CreateItemListForCrafting(crafter, false, false), entry => entry.level == 3);
@@ -40,7 +42,8 @@ public sealed class CrafterTests : IDisposable
     [InlineData("Tailor", 0, "")]
     [InlineData("Provisioner", 0, "Class not yet Available")]
     [InlineData("Provisioner", 1, "Location not discovered")]
-    public void A_profession_says_what_must_happen_before_it_can_be_hired(string profession, int moreCrafters, string reason)
+    public void A_profession_says_what_must_happen_before_it_can_be_hired(string profession, int moreCrafters,
+        string reason)
     {
         for (var i = 0; i < moreCrafters; i++)
             game.AddCrafter("Tailor");
@@ -101,7 +104,8 @@ public sealed class CrafterTests : IDisposable
     [InlineData(99, 10)]
     public void Practice_adds_quality_ever_more_slowly(int made, int points)
     {
-        (GameTunables.instance.craftingQualityImprovementMinCount, GameTunables.instance.craftingQualityImprovementIncreaseRate) = (4, 1.2f);
+        (GameTunables.instance.craftingQualityImprovementMinCount,
+            GameTunables.instance.craftingQualityImprovementIncreaseRate) = (4, 1.2f);
         Assert.Equal(points, new CrafterTemplateHistory { craftedItemCount = made }.experienceWithTemplateBoost);
     }
 
@@ -117,7 +121,8 @@ public sealed class CrafterTests : IDisposable
         game.Restart();
 
         crafter = Alchemist;
-        Assert.Equal([("Apprentice", 1), ("Quick Hands", 3)], crafter.skills.Select(record => (record.skillName, record.levelAcquired)));
+        Assert.Equal([("Apprentice", 1), ("Quick Hands", 3)],
+            crafter.skills.Select(record => (record.skillName, record.levelAcquired)));
         Assert.Equal((0, 2, false), (crafter.perks.Count, crafter.learningPointsUsed, crafter.isCrafting));
     }
 
@@ -128,7 +133,8 @@ public sealed class CrafterTests : IDisposable
         game.Restart();
         game.Click("menuCrafters");
         Assert.True(game.Shows("Stranger"));
-        Assert.Equal(("from a later edition", 7), (PlayerData.instance.crafters[1].crafterTemplateUID, PlayerData.instance.crafters[1].level));
+        Assert.Equal(("from a later edition", 7),
+            (PlayerData.instance.crafters[1].crafterTemplateUID, PlayerData.instance.crafters[1].level));
     }
 
     [Fact]
@@ -136,7 +142,8 @@ public sealed class CrafterTests : IDisposable
     {
         var crafter = game.AddCrafter("Tailor");
         foreach (var quality in (int[])[30, 50])
-            crafter.crafterTemplateHistory.Add(new() { templateUID = "cap", craftedItemCount = 2, averageQuality = quality });
+            crafter.crafterTemplateHistory.Add(
+                new() { templateUID = "cap", craftedItemCount = 2, averageQuality = quality });
         var merged = crafter.GetCrafterTemplateHistoryByUID("cap");
         Assert.Equal((4, 40f), (merged.craftedItemCount, merged.averageQuality));
         Assert.Single(crafter.crafterTemplateHistory);

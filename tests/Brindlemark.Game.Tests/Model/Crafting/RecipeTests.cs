@@ -12,7 +12,8 @@ public sealed class RecipeTests : IDisposable
         craftingCost = 1,
         craftPointsNeeded = 10,
         ingredients = [.. lines.Split(' ').Select(line =>
-            new IngredientQuantity(game.Kind(line[0] switch { 'L' => "Tana Leaves", 'H' => "Wall Honey", _ => "Healing Potion" }), "")
+            new IngredientQuantity(
+                game.Kind(line[0] switch { 'L' => "Tana Leaves", 'H' => "Wall Honey", _ => "Healing Potion" }), "")
             {
                 quantity = line[1] - '0',
             })],
@@ -59,7 +60,8 @@ public sealed class RecipeTests : IDisposable
         var (recipe, crafter) = (Make("L1"), game.AddCrafter("Alchemist"));
         recipe.minSkillHolderLevel = 5;
         recipe.requiredSkills.Add(SkillDatabase.instance.GetSkillByName("Steady Pour")!);
-        Assert.Equal("Crafter level is below 5\r\nCrafter is missing skill 'Steady Pour'", recipe.CrafterCannotCraftReason(crafter));
+        Assert.Equal("Crafter level is below 5\r\nCrafter is missing skill 'Steady Pour'",
+            recipe.CrafterCannotCraftReason(crafter));
         game.Teach(crafter, "Steady Pour");
         Assert.False(recipe.IsUnlocked(crafter));
         crafter.IncrementExperience(crafter.crafterTemplate.GetXPForLevel(5));
@@ -74,5 +76,6 @@ public sealed class RecipeTests : IDisposable
     [InlineData(5, 5, "")]
     [InlineData(3, 4, "")]
     public void A_quantity_splits_in_these_ways(int quantity, int parts, string splits) => Assert.Equal(splits,
-        string.Join(' ', IngredientSplitting.GetSplitPossibilities(quantity, parts).Select(split => string.Join('+', split))));
+        string.Join(' ',
+            IngredientSplitting.GetSplitPossibilities(quantity, parts).Select(split => string.Join('+', split))));
 }

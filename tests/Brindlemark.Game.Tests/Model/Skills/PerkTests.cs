@@ -12,7 +12,8 @@ public sealed class PerkTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private static bool Fire(PerkAcquiredDetails record) => record.perk!.EvaluateRecuringTimePerk(record.owner!, record);
+    private static bool Fire(PerkAcquiredDetails record) =>
+        record.perk!.EvaluateRecuringTimePerk(record.owner!, record);
 
     [Fact]
     public void A_perk_pays_its_gold_and_points_once()
@@ -28,7 +29,8 @@ public sealed class PerkTests : IDisposable
     {
         game.Bestow(Alchemist, "Knows a Trick");
         game.Restart();
-        Assert.Equal((2, 0, 110f), (Alchemist.skills.Count, Alchemist.learningPointsAvailable, Alchemist.craftingEfficiency));
+        Assert.Equal((2, 0, 110f),
+            (Alchemist.skills.Count, Alchemist.learningPointsAvailable, Alchemist.craftingEfficiency));
     }
 
     [Fact]
@@ -57,7 +59,8 @@ public sealed class PerkTests : IDisposable
     [Fact]
     public void The_scan_waits_for_the_main_menu_and_fires_one_perk_at_a_time()
     {
-        var (first, second) = (game.Bestow(Alchemist, "Lodger"), game.Bestow(game.AddCrafter("Tailor"), "Famous Window"));
+        var (first, second) =
+            (game.Bestow(Alchemist, "Lodger"), game.Bestow(game.AddCrafter("Tailor"), "Famous Window"));
         first.lastFiredEpochTime = second.lastFiredEpochTime -= 2 * HOUR;
         var (gold, due) = (Player.gold, first.lastFiredEpochTime);
         game.Click("menuCrafters");
@@ -77,7 +80,8 @@ public sealed class PerkTests : IDisposable
         var record = game.Bestow(Alchemist, "Lodger");
         var plain = new RecurringTimePerk { secondsBetweenExecutions = 60 };
         record.lastFiredEpochTime -= 60;
-        Assert.Equal((true, false), (plain.EvaluateRecuringTimePerk(Alchemist, record), plain.EvaluateRecuringTimePerk(Alchemist, record)));
+        Assert.Equal((true, false),
+            (plain.EvaluateRecuringTimePerk(Alchemist, record), plain.EvaluateRecuringTimePerk(Alchemist, record)));
     }
 
     [Fact]
@@ -114,6 +118,7 @@ public sealed class PerkTests : IDisposable
     [InlineData(10, 0, 500, 500)]
     [InlineData(0, 2000, 0, 0)]
     public void Research_gives_a_share_of_the_level_within_its_limits(int percent, int least, long most, long given) =>
-        Assert.Equal(given, new IdleTimeResearcherPerk { percentageXPRequiredGain = percent, minXPToCredit = least, maxXPToGain = most }
+        Assert.Equal(given,
+            new IdleTimeResearcherPerk { percentageXPRequiredGain = percent, minXPToCredit = least, maxXPToGain = most }
             .ExperienceFor(12_345));
 }

@@ -26,7 +26,8 @@ public sealed class SkillLearningTests : IDisposable
     {
         var crafter = game.AddCrafter("Alchemist", level: level);
         PlayerData.instance.gold = gold;
-        Assert.Equal((reason, reason == ""), (Skill(skill).CannotLearnReason(crafter), Skill(skill).CanLearnSkill(crafter)));
+        Assert.Equal((reason, reason == ""),
+            (Skill(skill).CannotLearnReason(crafter), Skill(skill).CanLearnSkill(crafter)));
     }
 
     [Fact]
@@ -38,7 +39,8 @@ public sealed class SkillLearningTests : IDisposable
         Assert.False(crafter.LearnSkill("Journeyman"));
         Assert.Equal(DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL, game.Text("ErrorLine"));
         Assert.Equal((600L, 3, "Journeyman", 39),
-            (PlayerData.instance.gold, crafter.learningPointsAvailable, crafter.crafterRank, crafter.maxQualityAllowed));
+            (PlayerData.instance.gold, crafter.learningPointsAvailable, crafter.crafterRank,
+                crafter.maxQualityAllowed));
     }
 
     [Fact]
@@ -49,7 +51,8 @@ public sealed class SkillLearningTests : IDisposable
         PlayerData.instance.gold = 0;
         crafter.ResetSkills();
         Assert.Equal(("Apprentice", "Apprentice", 5, 100f),
-            (Assert.Single(crafter.skills).skillName, crafter.crafterRank, crafter.learningPointsAvailable, crafter.craftingEfficiency));
+            (Assert.Single(crafter.skills).skillName, crafter.crafterRank, crafter.learningPointsAvailable,
+                crafter.craftingEfficiency));
     }
 
     [Fact]
@@ -68,7 +71,8 @@ public sealed class SkillLearningTests : IDisposable
         PlayerData.instance.StartBoost(GlobalBoost.GOLD_BOOST_UID, 10, 600);
         var job = game.StartJob(PlayerData.instance.crafters[0], "Small Healing Potion");
         job.EvaluateRequest();
-        Assert.Equal((10f, CrafterSkill.GLOBAL_ITEM_PRICE_BOOST_UID), (job.craftedItemGoldPriceBoostFactor, Assert.Single(job.skillsApplied)));
+        Assert.Equal((10f, CrafterSkill.GLOBAL_ITEM_PRICE_BOOST_UID),
+            (job.craftedItemGoldPriceBoostFactor, Assert.Single(job.skillsApplied)));
     }
 
     [Theory]
@@ -78,24 +82,29 @@ public sealed class SkillLearningTests : IDisposable
     public void A_crafter_disarms_only_the_listed_chests(string kind, int chance, bool isDisarmed)
     {
         var (crafter, chest) = (game.AddCrafter("Locksmith"), TrappedChest(kind));
-        new DisarmTrapsCrafterSkill { skillFactor = chance, itemTemplates = [game.Kind("Farm Chest")] }.OnOpeningContainer(crafter, chest);
+        new DisarmTrapsCrafterSkill
+            { skillFactor = chance, itemTemplates = [game.Kind("Farm Chest")] }.OnOpeningContainer(crafter, chest);
         Assert.Equal((isDisarmed, isDisarmed), (chest.isTrapsDetected, chest.trapsRemovedByUID == crafter.crafterId));
     }
 
     [Theory]
     [InlineData(0, true, "Hilda smells Farm Chest")]
     [InlineData(-1, false, "Hilda has a cold")]
-    public void After_a_fight_a_hero_sniffs_and_disarms_up_to_the_chests_own_figure(int margin, bool succeeds, string firstLine)
+    public void After_a_fight_a_hero_sniffs_and_disarms_up_to_the_chests_own_figure(int margin, bool succeeds,
+        string firstLine)
     {
         var (hero, chest) = (game.AddHero(), TrappedChest("Farm Chest"));
-        var (fight, trip) = (new CombatSession { isCombatFinalized = true, isLootAssigned = true }, new ExpeditionData { lootItems = [new(chest, 1)] });
+        var (fight, trip) = (new CombatSession { isCombatFinalized = true, isLootAssigned = true },
+            new ExpeditionData { lootItems = [new(chest, 1)] });
         foreach (var skill in (HeroSkill[])[new HeroSniffContainersSkill(), new HeroDisarmTrapsSkill()])
         {
             (skill.skillFactor, skill.itemTemplates) = (chest.constantItemPercentage + margin, [chest.itemTemplate!]);
-            (skill.skillAppliedToItemDescription, skill.skillNotAppliedToItemDescription) = ("%HERONAME% smells %ITEMTEMPLATENAME%", "%HERONAME% has a cold");
+            (skill.skillAppliedToItemDescription, skill.skillNotAppliedToItemDescription) =
+                ("%HERONAME% smells %ITEMTEMPLATENAME%", "%HERONAME% has a cold");
             skill.OnFinalizingCombat(hero, fight, trip);
         }
-        Assert.Equal((succeeds, succeeds, firstLine), (chest.isSniffed, chest.isTrapsDetected, Markup.Strip(fight.combatLog[0])));
+        Assert.Equal((succeeds, succeeds, firstLine),
+            (chest.isSniffed, chest.isTrapsDetected, Markup.Strip(fight.combatLog[0])));
     }
 
     [Fact]
@@ -103,7 +112,8 @@ public sealed class SkillLearningTests : IDisposable
     {
         var (hero, rat) = (game.AddHero(), new MOBTemplate { uid = "rat", mobTemplateSize = MOBTemplateSize.tiny });
         MOBDatabase.instance.mobTemplates.Add(rat);
-        new OpponentTypeBonusSkill { uid = "ratter", mobTemplateSizes = [rat.mobTemplateSize], mobTemplates = [rat], bonus = { damageBonus = 3 } }
+        new OpponentTypeBonusSkill { uid = "ratter", mobTemplateSizes = [rat.mobTemplateSize], mobTemplates = [rat],
+            bonus = { damageBonus = 3 } }
             .OnSkillAcquired(hero, -1);
         Assert.Equal(3, hero.GetOpponentTypeBonus(rat.uid).damageBonus);
     }
@@ -114,7 +124,10 @@ public sealed class SkillLearningTests : IDisposable
     [InlineData(3, 12)]
     public void An_attribute_skill_grows_from_the_second_level_after_learning(int levelsSince, int luck)
     {
-        var skill = new GameAttributeBoostHeroSkill { baseAttributeBoost = { bonusLuck = 10 }, perLevelAttributeBoost = { bonusLuck = 1 } };
+        var skill = new GameAttributeBoostHeroSkill
+        {
+            baseAttributeBoost = { bonusLuck = 10 }, perLevelAttributeBoost = { bonusLuck = 1 },
+        };
         var (hero, sum) = (game.AddHero(), new GameAttributes());
         skill.ApplyBoostIfConditionsMet(hero, hero.learningLevel - levelsSince, sum, false, false);
         Assert.Equal(luck, sum.bonusLuck);
@@ -130,7 +143,8 @@ public sealed class SkillLearningTests : IDisposable
     {
         var skill = new WeaponSpecializationGameAttributeBoostHeroSkill
         {
-            isEmptyFist = isForFists, itemTypes = listsWeapons ? [ItemType.Weapon] : [], baseAttributeBoost = { damage = 2 },
+            isEmptyFist = isForFists, itemTypes = listsWeapons ? [ItemType.Weapon] : [],
+            baseAttributeBoost = { damage = 2 },
         };
         var hand = new GameAttributes();
         skill.ApplyBoostToStatsIfConditionsMet(game.AddHero(), held is null ? null : game.MakeItem(held), hand);

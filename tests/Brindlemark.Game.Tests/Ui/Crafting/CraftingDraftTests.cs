@@ -68,7 +68,8 @@ public sealed class CraftingDraftTests : IDisposable
 
         game.Teach(Alchemist, "Second Pile");
         var draft = Draft();
-        Assert.Equal(("", "Recipe 2/2", 10), (draft.problem, new CraftingFigures(draft).RecipeHeader, draft.request.quality));
+        Assert.Equal(("", "Recipe 2/2", 10),
+            (draft.problem, new CraftingFigures(draft).RecipeHeader, draft.request.quality));
 
         draft.ingredients.Find(choice => choice.baseQuantityNeeded == 1)!.AdvanceOrdinal();
         draft.CheckMaxCraftable();
@@ -80,9 +81,11 @@ public sealed class CraftingDraftTests : IDisposable
     public void A_recipe_that_lacks_a_skill_is_shown_with_the_skill_and_cannot_begin()
     {
         game.GiveItem(LEAVES, 3);
-        game.Kind(POTION).derivedCraftingRecipes[0].requiredSkills.Add(SkillDatabase.instance.GetSkillByName("Steady Pour")!);
+        game.Kind(POTION)
+            .derivedCraftingRecipes[0].requiredSkills.Add(SkillDatabase.instance.GetSkillByName("Steady Pour")!);
         var draft = Draft();
-        Assert.Equal(("Missing Skill - Steady Pour", 1, false), (draft.problem, draft.ingredients.Count, draft.canBegin));
+        Assert.Equal(("Missing Skill - Steady Pour", 1, false),
+            (draft.problem, draft.ingredients.Count, draft.canBegin));
     }
 
     [Fact]
@@ -123,6 +126,7 @@ public sealed class CraftingDraftTests : IDisposable
     {
         string Uid(string skill) => SkillDatabase.instance.GetSkillByName(skill)!.uid;
         Assert.Equal([Uid("Blurred Hands"), Uid("Thrifty Bench")],
-            CraftingSkillsDisplay.VisibleSkills([Uid("Quick Hands"), Uid("Blurred Hands"), Uid("Thrifty Bench"), Uid("Quicker Hands")]));
+            CraftingSkillsDisplay.VisibleSkills(
+                [Uid("Quick Hands"), Uid("Blurred Hands"), Uid("Thrifty Bench"), Uid("Quicker Hands")]));
     }
 }

@@ -35,17 +35,20 @@ public class WorkshopVisitTests
         ChoosePotion(game);
         Assert.Equal("3/3", game.Text("CraftQuantity"));
         game.Click("CraftFewer");
-        Assert.Equal(("Time:\n20s", "Labor:\n2gp", "XP:\n12"), (game.Text("CraftTime"), game.Text("CraftLabor"), game.Text("CraftXP")));
+        Assert.Equal(("Time:\n20s", "Labor:\n2gp", "XP:\n12"),
+            (game.Text("CraftTime"), game.Text("CraftLabor"), game.Text("CraftXP")));
 
         game.Click("navForward");
-        Assert.Equal((GameState.Crafting, gold - 2, 4), (GameManager.instance.gameState, Player.gold, Owned("Tana Leaves")));
+        Assert.Equal((GameState.Crafting, gold - 2, 4),
+            (GameManager.instance.gameState, Player.gold, Owned("Tana Leaves")));
         Assert.False(game.IsShown("navForward"));
         game.RunFor(5.2f);
         Assert.Equal("15s", game.Text("Crafter_0_progress"));
 
         game.RunUntil(() => game.IsShown("Alchemist_claiming_action"), 16);
         game.Click("Alchemist_claiming_action");
-        Assert.Equal((2, 12L, 2L, 20L), (Owned(POTION), Alchemist.experience, Alchemist.countCraftedItems, Alchemist.secondsOfCrafting));
+        Assert.Equal((2, 12L, 2L, 20L),
+            (Owned(POTION), Alchemist.experience, Alchemist.countCraftedItems, Alchemist.secondsOfCrafting));
         Assert.Equal("+12 XP", game.Text("CraftedXP"));
 
         game.RunUntil(() => game.IsShown("RepeatCrafting"));
@@ -159,7 +162,8 @@ public class WorkshopVisitTests
         master.Hasten();
         game.RunFrame();
         game.Click("Tailor_claiming_action");
-        Assert.Equal((Crafter.MAX_LEVEL_CAPTION, 1), (game.Text("CraftedXPBar"), ((Bar)game.Find("CraftedXPBar")).Share));
+        Assert.Equal((Crafter.MAX_LEVEL_CAPTION, 1),
+            (game.Text("CraftedXPBar"), ((Bar)game.Find("CraftedXPBar")).Share));
     }
 
     [Fact]
@@ -178,7 +182,8 @@ public class WorkshopVisitTests
         game.Restart(secondsAway: 60);
         game.Click("menuCrafters");
         game.Click("Locksmith_claiming_action");
-        Assert.Equal((2, 0, false), (Owned("Wall Honey"), Player.openingContainers.Count, Player.crafters[1].isCrafting));
+        Assert.Equal((2, 0, false),
+            (Owned("Wall Honey"), Player.openingContainers.Count, Player.crafters[1].isCrafting));
     }
 
     [Fact]
@@ -249,6 +254,7 @@ public class WorkshopVisitTests
 
         Preferences.SetInt(CraftersList.CRAFTER_SORT_ORDER, order);
         CraftersList.RefreshCraftersList!();
-        Assert.Equal(names, string.Join(' ', game.Stage.Root.Branch().OfType<Crafter>().Select(card => card.crafterData.name)));
+        Assert.Equal(names,
+            string.Join(' ', game.Stage.Root.Branch().OfType<Crafter>().Select(card => card.crafterData.name)));
     }
 }

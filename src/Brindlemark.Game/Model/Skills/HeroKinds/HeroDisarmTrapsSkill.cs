@@ -6,7 +6,10 @@ public sealed class HeroDisarmTrapsSkill : HeroSkill
     public override void OnFinalizingCombat(HeroData hero, CombatSession session, ExpeditionData expeditionData)
     {
         if (!session.isCombatFinalized || !session.isLootAssigned)
-            Log.Error($"HeroDisarmTrapsSkill(OnFinalizingCombat): The skill '{name}' has been called at the wrong point.");
+        {
+            Log.Error(
+                $"HeroDisarmTrapsSkill(OnFinalizingCombat): The skill '{name}' has been called at the wrong point.");
+        }
         foreach (var container in LootedContainers(expeditionData))
             OnOpeningContainer(hero, container, session);
     }
@@ -24,7 +27,8 @@ public sealed class HeroDisarmTrapsSkill : HeroSkill
         var templateName = session is null ? container.templateDisplayName : container.itemTemplateName;
         var message = FillHeroMessage(skillAppliedToItemDescription, hero, container, templateName);
         if (session is null)
-            FloatingIconText.ShowFloatingIconText(FloatingIconText.GetSprite(TRAP_DISARMED_SPRITE), message, false, false);
+            FloatingIconText.ShowFloatingIconText(FloatingIconText.GetSprite(TRAP_DISARMED_SPRITE), message, false,
+                false);
         else
             session.combatLog.Add(message);
     }

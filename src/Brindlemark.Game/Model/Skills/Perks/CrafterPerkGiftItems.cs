@@ -51,7 +51,8 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
         if (!giveIngredients)
         {
             return ItemDatabase.instance.itemTemplates
-                .FindAll(template => Suits(template) && (itemTypes.Count == 0 || itemTypes.Contains(template.itemType)));
+                .FindAll(template =>
+                    Suits(template) && (itemTypes.Count == 0 || itemTypes.Contains(template.itemType)));
         }
 
         var ingredients = crafter.crafterTemplate.craftableItems.Where(Suits)

@@ -29,7 +29,10 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
     public override void Init()
     {
         (IsActive, Place) = (false, Place.Middle(1100, -100));
-        Add(new Drawing(typeof(CrafterLevelupCelebrator), PaintShadow) { Place = Place.Anchored(Anchor.Centre, 0, -120, 1440, 1440) });
+        Add(new Drawing(typeof(CrafterLevelupCelebrator), PaintShadow)
+        {
+            Place = Place.Anchored(Anchor.Centre, 0, -120, 1440, 1440),
+        });
         Add(new Rays { Place = Place.Centre(800, 800) });
         Add(textLevelUpBanner);
         Add(textLevel);

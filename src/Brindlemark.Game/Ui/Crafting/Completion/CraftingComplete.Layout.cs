@@ -40,13 +40,16 @@ public sealed partial class CraftingComplete
                             Height = 128,
                             Children =
                             [
-                                experienceBar = new AnimatedProgressBar { Name = "CraftedXPBar", Place = Place.Top(72) },
-                                levelUpMark = new LevelUpMark { Place = Place.Anchored(Anchor.TopRight, 34, -24, 96, 104) },
+                                experienceBar =
+                                    new AnimatedProgressBar { Name = "CraftedXPBar", Place = Place.Top(72) },
+                                levelUpMark =
+                                    new LevelUpMark { Place = Place.Anchored(Anchor.TopRight, 34, -24, 96, 104) },
                             ],
                         },
                         boostPlace = new Node
                         {
-                            Height = 190, Padding = (0, 0, 0, 40), Children = [boostButton = new(AdPlacements.BOOST_GOLD) { Caption = "Boost Item Value" }],
+                            Height = 190, Padding = (0, 0, 0, 40),
+                            Children = [boostButton = new(AdPlacements.BOOST_GOLD) { Caption = "Boost Item Value" }],
                         },
                         BuildButtons(),
                     ],
@@ -54,8 +57,10 @@ public sealed partial class CraftingComplete
             ],
         });
         (textExperience.Colour, textExperience.Outline) = (Tone.Hex("8FD3F0"), 5);
-        overlay.Add(new Rays { Place = Place.Anchored(Anchor.Centre, 0, -380, 1800, 1800), StepsASecond = 0, Opacity = .8f })
-            .SiblingIndex = 1;
+        overlay.Add(new Rays
+        {
+            Place = Place.Anchored(Anchor.Centre, 0, -380, 1800, 1800), StepsASecond = 0, Opacity = .8f,
+        }).SiblingIndex = 1;
     }
 
     private Node BuildShowpiece() => new()
@@ -63,8 +68,14 @@ public sealed partial class CraftingComplete
         Height = TILE + 40,
         Children =
         [
-            new Rays { IgnoresLayout = true, Place = Place.Anchored(Anchor.Centre, 0, -20, 640, 640), StepsASecond = 15 },
-            itemTile = new Tile { Name = "CraftedItem", Place = Place.Anchored(Anchor.Top, 0, 0, TILE, TILE), OnClick = HandleInspect },
+            new Rays
+            {
+                IgnoresLayout = true, Place = Place.Anchored(Anchor.Centre, 0, -20, 640, 640), StepsASecond = 15,
+            },
+            itemTile = new Tile
+            {
+                Name = "CraftedItem", Place = Place.Anchored(Anchor.Top, 0, 0, TILE, TILE), OnClick = HandleInspect,
+            },
             sparks = new Particles
             {
                 IgnoresLayout = true, Sprites = [new IconSprite("polar-star", Dye.Gold)], Speed = 1000, Gravity = 900,
@@ -84,7 +95,8 @@ public sealed partial class CraftingComplete
             },
             doneButton = new ThemedButton
             {
-                Name = "CraftingDone", Caption = "Done", Mark = "check-mark", Mood = ButtonMood.Confirm, IsSilent = true,
+                Name = "CraftingDone", Caption = "Done", Mark = "check-mark", Mood = ButtonMood.Confirm,
+                IsSilent = true,
                 OnClick = HandleClosingPress, Place = Place.Fractions(.52f, 0, 1, 1),
             },
         ],

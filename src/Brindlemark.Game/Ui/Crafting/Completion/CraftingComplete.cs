@@ -71,7 +71,8 @@ public sealed partial class CraftingComplete : InitializeableComponent
         {
             SoundManager.instance.DoButtonClick();
             Hide();
-            CraftersList.GetCrafterById?.Invoke(currentCrafterData.crafterId)?.RepeatCrafting(currentItem.itemTemplate!);
+            CraftersList.GetCrafterById?.Invoke(currentCrafterData.crafterId)?.RepeatCrafting(
+                currentItem.itemTemplate!);
         }
     }
 
@@ -146,7 +147,8 @@ public sealed partial class CraftingComplete : InitializeableComponent
             ? (before, Math.Min(span, before + harvest.Experience), span, "XP  {0} / {1}")
             : (1, 1, 1, Crafter.MAX_LEVEL_CAPTION);
         textExperience.Text = $"+{harvest.Experience:N0} XP";
-        experienceBar.Setup(from, to, whole, format, 0, 0, harvest.Experience, xpAnimationTime, xpAnimationDelay, HandleBarFilled);
+        experienceBar.Setup(from, to, whole, format, 0, 0, harvest.Experience, xpAnimationTime, xpAnimationDelay,
+            HandleBarFilled);
     }
 
     private void PlaySound(ItemTemplate template)

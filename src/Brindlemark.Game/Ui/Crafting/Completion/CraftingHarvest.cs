@@ -1,7 +1,10 @@
 namespace Brindlemark.Game.Ui.Crafting;
 
-/// <summary>What collecting a finished job gave: it awards the experience, keeps the books and fills the inventory.</summary>
-public sealed record CraftingHarvest(ItemInstance Item, int Count, int Experience, long ExperienceBefore, int LevelBefore)
+/// <summary>
+/// What collecting a finished job gave: it awards the experience, keeps the books and fills the inventory.
+/// </summary>
+public sealed record CraftingHarvest(ItemInstance Item, int Count, int Experience, long ExperienceBefore,
+    int LevelBefore)
 {
     /// <summary>The job must still be the crafter's current one, and there must be room for what it made.</summary>
     public static CraftingHarvest Collect(CrafterData crafter, ItemInstance item, List<ItemQuantity> ingredientsUsed)

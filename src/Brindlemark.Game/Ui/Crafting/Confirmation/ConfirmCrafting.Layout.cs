@@ -50,14 +50,18 @@ public sealed partial class ConfirmCrafting
                         BuildPreview(),
                         BuildCosts(),
                         BuildReturns(),
-                        quantitySlider = new ThemedSlider { Name = "CraftQuantitySlider", OnChange = SetRelativeQuantity },
+                        quantitySlider =
+                            new ThemedSlider { Name = "CraftQuantitySlider", OnChange = SetRelativeQuantity },
                         BuildRecipeChooser(),
                     ],
                 },
                 ingredientsView = new ThemedScrollView
                 {
                     Grow = 1, Padding = (40, 16, 40, 16),
-                    Children = [new Column { Children = [ingredients, crafterAtBench = new CrafterAtBench { Grow = 1 }] }],
+                    Children = [new Column
+                    {
+                        Children = [ingredients, crafterAtBench = new CrafterAtBench { Grow = 1 }],
+                    }],
                 },
                 new Row
                 {
@@ -80,7 +84,8 @@ public sealed partial class ConfirmCrafting
                 Padding = (380, 20, 30, 26), MinHeight = 372,
                 Children =
                 [
-                    textItemName = new ThemedText { Name = "CraftItemName", Style = TextStyle.Heading, Padding = (0, 0, 100, 0) },
+                    textItemName =
+                        new ThemedText { Name = "CraftItemName", Style = TextStyle.Heading, Padding = (0, 0, 100, 0) },
                     textQuality = new ThemedText { Name = "CraftQuality", Colour = Tone.TextSoft, Height = 62 },
                     textRankLimit = new ThemedText
                     {
@@ -88,7 +93,8 @@ public sealed partial class ConfirmCrafting
                     },
                     textDescription = new ThemedText
                     {
-                        Name = "CraftDescription", Colour = Tone.TextSoft, Wraps = true, MaxLines = 5, Padding = (0, 6, 0, 0),
+                        Name = "CraftDescription", Colour = Tone.TextSoft, Wraps = true, MaxLines = 5,
+                        Padding = (0, 6, 0, 0),
                     },
                 ],
             },

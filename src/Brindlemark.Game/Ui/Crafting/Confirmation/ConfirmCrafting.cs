@@ -45,7 +45,8 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
 
     protected override void HandleEnabled()
     {
-        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) = (NavigateBack, BeginCrafting);
+        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) =
+            (NavigateBack, BeginCrafting);
         NavigationPanel.BringToFront();
     }
 

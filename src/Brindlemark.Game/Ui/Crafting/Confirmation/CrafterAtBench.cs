@@ -16,17 +16,20 @@ public sealed class CrafterAtBench : Row
     public void Show(CraftingDraft draft, CraftingFigures figures)
     {
         var (words, expression) = Opinion(draft, figures);
-        (portrait.Portrait, portrait.Level, portrait.Expression) = (draft.crafter.sprite, $"{draft.crafter.lastLevel}", expression);
+        (portrait.Portrait, portrait.Level, portrait.Expression) =
+            (draft.crafter.sprite, $"{draft.crafter.lastLevel}", expression);
         remark.Text = $"<b>{Markup.Literal(draft.crafter.crafterName)}</b>\n<i>{words}</i>";
     }
 
-    private static (string Words, string Expression) Opinion(CraftingDraft draft, CraftingFigures figures) => draft switch
+    private static (string Words, string Face) Opinion(CraftingDraft draft, CraftingFigures figures) => draft switch
     {
         { crafter.isCrafting: true } => ("Two hands. Both taken.", "serious"),
         { knownRecipeCount: 0 } => ("Nobody has shown me that one yet.", "solemn"),
-        { problem: ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT } => ("That is the same pile. I checked.", "suspicious"),
+        { problem: ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT } =>
+            ("That is the same pile. I checked.", "suspicious"),
         { canBegin: false } => ("I am good, but not out-of-nothing good.", "solemn"),
-        _ when PlayerData.instance.gold < draft.labourCost => ("I have seen your purse. Shall we make fewer?", "suspicious"),
+        _ when PlayerData.instance.gold < draft.labourCost =>
+            ("I have seen your purse. Shall we make fewer?", "suspicious"),
         _ when figures.IsLimitedByRank => ("It could be finer, if the guild would let me.", "driven"),
         { request.totalProfit: < 0 } => ("We lose on it. Think of the practice.", "cheeky"),
         { request.previousItemsCraftedCount: 0 } => ("My first. You may want to stand back.", "smileBig"),

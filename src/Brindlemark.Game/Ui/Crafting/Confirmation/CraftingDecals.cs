@@ -14,7 +14,8 @@ public abstract class CraftingDecals : Plank
         (Name, IsOdd, Grow) = ($"Crafting{heading}", true, 1);
         Add(new ThemedText
         {
-            Text = heading, Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre, Place = Place.Top(60, 14),
+            Text = heading, Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
+            Place = Place.Top(60, 14),
         });
         Add(vacancy);
         decals = new(Add(grid), () => new Pressable { Children = [new Emblem()] });

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafting;
 
-/// <summary>A job while the player composes it: which recipe, from which stacks, how many, and whether it can begin.</summary>
+/// <summary>
+/// A job while the player composes it: which recipe, from which stacks, how many, and whether it can begin.
+/// </summary>
 public sealed class CraftingDraft
 {
     private const string START_WITH_MOST_PREFERENCE = "CraftQuantityStartWithMax";
@@ -30,7 +32,8 @@ public sealed class CraftingDraft
         knownRecipes = [.. recipes.Where(recipe => recipe.IsUnlocked(crafter)).DistinctBy(recipe => recipe.uid)];
         if (knownRecipes.Count == 0)
             lockedRecipe = recipes.Find(recipe => recipe.MissingSkills(crafter).Any());
-        knownRecipeIndex = Math.Max(0, knownRecipes.FindLastIndex(recipe => BrindlemarkUtils.MaxCraftableItems(recipe, true) > 0));
+        knownRecipeIndex =
+            Math.Max(0, knownRecipes.FindLastIndex(recipe => BrindlemarkUtils.MaxCraftableItems(recipe, true) > 0));
         TakeRecipe();
     }
 
@@ -63,7 +66,9 @@ public sealed class CraftingDraft
         : crafter.isCrafting ? ConfirmCrafting.CRAFTINGERROR_CRAFTER_IS_CRAFTING
         : "";
 
-    /// <summary>Moves to the next or the previous known recipe, round and round; false when there is no other.</summary>
+    /// <summary>
+    /// Moves to the next or the previous known recipe, round and round; false when there is no other.
+    /// </summary>
     public bool StepRecipe(int direction)
     {
         if (knownRecipes.Count < 2)
@@ -96,13 +101,17 @@ public sealed class CraftingDraft
         clash?.errorFlag = true;
         maxQuantity = clash is not null || knownRecipes.Count == 0
             ? 0
-            : ingredients.Select(choice => choice.maxCraftableItems).Append(template.isGeneric ? LARGEST_BATCH : 1).Min();
-        request.quantity = Preferences.GetBool(START_WITH_MOST_PREFERENCE, true) ? maxQuantity : Math.Min(1, maxQuantity);
+            : ingredients.Select(choice => choice.maxCraftableItems).Append(template.isGeneric ? LARGEST_BATCH : 1)
+                .Min();
+        request.quantity =
+            Preferences.GetBool(START_WITH_MOST_PREFERENCE, true) ? maxQuantity : Math.Min(1, maxQuantity);
         request.ingredientsSupplied = request.ingredientsUsed = ingredients.ConvertAll(choice => choice.ingredientItem);
         Evaluate();
     }
 
-    /// <summary>Takes the ingredients and the labour and gives the job to start; or refuses aloud and takes nothing.</summary>
+    /// <summary>
+    /// Takes the ingredients and the labour and gives the job to start; or refuses aloud and takes nothing.
+    /// </summary>
     public CraftingRequest? Pay()
     {
         var game = PlayerData.instance;
@@ -117,7 +126,8 @@ public sealed class CraftingDraft
             return null;
         }
         foreach (var choice in ingredients)
-            game.inventory.RemoveItemFromInventory(choice.currentInventoryIndex, request.quantity * choice.baseQuantityNeeded);
+            game.inventory.RemoveItemFromInventory(choice.currentInventoryIndex,
+                request.quantity * choice.baseQuantityNeeded);
         game.gold -= labourCost;
         return request.Clone();
     }
@@ -131,7 +141,8 @@ public sealed class CraftingDraft
         if (recipe is { ingredients.Count: 0 })
             Log.Error($"NO INGREDIENTS SPECIFIED FOR CRAFTABLE ITEM '{template.itemName}'!");
 
-        ingredients = shown?.ingredients.ConvertAll(line => new IngredientChoice(line, PlayerData.instance.inventory)) ?? [];
+        ingredients =
+            shown?.ingredients.ConvertAll(line => new IngredientChoice(line, PlayerData.instance.inventory)) ?? [];
         List<int> takenSlots = [];
         foreach (var choice in ingredients)
         {
@@ -154,12 +165,14 @@ public sealed class CraftingDraft
         request.itemGoldPrice = previewItem.itemPrice;
         request.quality = previewItem.itemQualityInt;
         request.unitIngredientCost =
-            maxQuantity <= 0 ? 0 : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
+            maxQuantity <= 0
+                ? 0 : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
         var unitCost = request.unitIngredientCost + (request.craftingRecipe?.craftingCost ?? 0);
         request.totalProfit = request.totalItemsProduced * request.itemGoldPrice - request.quantity * unitCost;
     }
 
     private string MissingSkillText() => lockedRecipe is null
         ? ""
-        : string.Format(ConfirmCrafting.CRAFTINGERROR_MISSING_SKILL, lockedRecipe.MissingSkills(crafter).First().skillName);
+        : string.Format(ConfirmCrafting.CRAFTINGERROR_MISSING_SKILL,
+            lockedRecipe.MissingSkills(crafter).First().skillName);
 }

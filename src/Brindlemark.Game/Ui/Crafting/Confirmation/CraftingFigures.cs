@@ -87,5 +87,6 @@ public readonly struct CraftingFigures(CraftingDraft draft)
 
     private int Produced => Request.craftingRecipe?.quantityProduced ?? 1;
 
-    private static string Note(float boost, string colour, string text) => boost > 0 ? $" <color={colour}>{text}</color>" : "";
+    private static string Note(float boost, string colour, string text) =>
+        boost > 0 ? $" <color={colour}>{text}</color>" : "";
 }

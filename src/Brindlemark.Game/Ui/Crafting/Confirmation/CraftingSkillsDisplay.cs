@@ -8,7 +8,8 @@ public sealed class CraftingSkillsDisplay() : CraftingDecals("Skills")
     {
         var skills = skillUIDs.Select(SkillDatabase.instance.GetSkillByUID).OfType<LearnableSkill>().ToList();
         bool IsOutranked(LearnableSkill skill) => skill.skillGroup != ""
-            && skills.Exists(other => other.skillGroup == skill.skillGroup && other.skillGroupRank > skill.skillGroupRank);
+            && skills.Exists(other =>
+                other.skillGroup == skill.skillGroup && other.skillGroupRank > skill.skillGroupRank);
         return [.. skills.Where(skill => !IsOutranked(skill)).Select(skill => skill.uid)];
     }
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafting;
 
-/// <summary>The row of one ingredient: the chosen stack, what the job needs of it, and the button for the next stack.</summary>
+/// <summary>
+/// The row of one ingredient: the chosen stack, what the job needs of it, and the button for the next stack.
+/// </summary>
 public sealed class IngredientItem : Plank
 {
     public const string SHOW_INGREDIENT_ORDINAL = "ShowIngredientOrdinal";
@@ -31,7 +33,10 @@ public sealed class IngredientItem : Plank
             Children =
             [
                 textQuality = new ThemedText { Style = TextStyle.Small },
-                textNotes = new ThemedText { Name = "Notes", Style = TextStyle.Small, Colour = Tone.TextSoft, Grow = 1 },
+                textNotes = new ThemedText
+                {
+                    Name = "Notes", Style = TextStyle.Small, Colour = Tone.TextSoft, Grow = 1,
+                },
             ],
         });
         textOwned = Add(new ThemedText
@@ -40,7 +45,8 @@ public sealed class IngredientItem : Plank
         });
         nextButton = Add(new RoundButton
         {
-            Mark = "cycle", IsSilent = true, Place = Place.Anchored(Anchor.Right, -38, 0, 120, 130), OnClick = AdvanceOrdinal,
+            Mark = "cycle", IsSilent = true, Place = Place.Anchored(Anchor.Right, -38, 0, 120, 130),
+            OnClick = AdvanceOrdinal,
         });
     }
 
@@ -58,11 +64,14 @@ public sealed class IngredientItem : Plank
         (IsOdd, Colour) = (position % 2 == 1, choice.errorFlag ? ErrorTint : null);
 
         var item = choice.chosenItem;
-        (tile.Icon, tile.Quality, tile.IsGrey) = (choice.itemTemplate.displaySprite, item?.qualityBand ?? -1, item is null);
+        (tile.Icon, tile.Quality, tile.IsGrey) =
+            (choice.itemTemplate.displaySprite, item?.qualityBand ?? -1, item is null);
         textName.Text = $"{choice.itemTemplate.itemName} x{craftQuantity * choice.baseQuantityNeeded}";
-        textQuality.Text = item?.qualityLevel.QualityDisplay(item.itemQualityInt) ?? "<color=grey>No stack is enough</color>";
+        textQuality.Text =
+            item?.qualityLevel.QualityDisplay(item.itemQualityInt) ?? "<color=grey>No stack is enough</color>";
         (textNotes.Text, textOwned.Text) = (Notes(), $"x{choice.quantityOwned}");
-        (textName.Colour, textOwned.Colour) = choice.maxCraftableItems > 0 ? (Tone.Text, Tone.Gain) : (Tone.Loss, Tone.Loss);
+        (textName.Colour, textOwned.Colour) =
+            choice.maxCraftableItems > 0 ? (Tone.Text, Tone.Gain) : (Tone.Loss, Tone.Loss);
         nextButton.Mood = choice.possibleIngredientCount > 1 ? ButtonMood.Plain : ButtonMood.Off;
     }
 
@@ -78,7 +87,8 @@ public sealed class IngredientItem : Plank
         tile.Pop();
     }
 
-    public void ShowQuickView() => QuickView.instance.Show(choice.chosenItem ?? choice.itemTemplate.BaseItem, true, false);
+    public void ShowQuickView() =>
+        QuickView.instance.Show(choice.chosenItem ?? choice.itemTemplate.BaseItem, true, false);
 
     private string Notes()
     {

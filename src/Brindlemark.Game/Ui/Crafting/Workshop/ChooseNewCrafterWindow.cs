@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafting;
 
-/// <summary>The short way of hiring, for lessons: the player picks a profession and the crafter is named after it.</summary>
+/// <summary>
+/// The short way of hiring, for lessons: the player picks a profession and the crafter is named after it.
+/// </summary>
 public sealed class ChooseNewCrafterWindow : InitializeableComponent
 {
     public static Action? ShowWindow;
@@ -17,7 +19,10 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
         var column = new Column { Gap = 24 };
         tiles = new(column, () => new NewHireItem());
         Add(new Room(RoomLook.Crafters, "Hire Crafter"));
-        Add(new ThemedScrollView { Place = Place.Fill(0, 274, 8, 238), Padding = (40, 16, 32, 40), Children = [column] });
+        Add(new ThemedScrollView
+        {
+            Place = Place.Fill(0, 274, 8, 238), Padding = (40, 16, 32, 40), Children = [column],
+        });
         ShowWindow += Show;
         GameManager.OnGameStateChange += (_, state) => IsActive &= state == GameState.ChooseNewCrafter;
     }
@@ -65,7 +70,8 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
         var hired = PlayerData.instance.CrafterCountOfType(profession.uid);
         var note = hired > 0 ? $" <size=40><color=white><i>[{hired} Hired]</i></color></size>" : "";
         tile.Name = $"Hire_{profession.crafterName}_Entry";
-        tile.Setup(profession.uid, profession.crafterName + note, profession.displaySprite, Price, null, _ => Ask(profession));
+        tile.Setup(profession.uid, profession.crafterName + note, profession.displaySprite, Price, null,
+            _ => Ask(profession));
     }
 
     private void Ask(CrafterTemplate profession)

@@ -27,7 +27,8 @@ public sealed partial class Crafter
             [
                 new Pressable
                 {
-                    Name = $"{Profession.crafterName}_type", Place = Place.At(20, 10, 188, 200), OnClick = CrafterIconClick,
+                    Name = $"{Profession.crafterName}_type", Place = Place.At(20, 10, 188, 200),
+                    OnClick = CrafterIconClick,
                     Children = [portrait = new Person { Ground = NicheColour }],
                 },
             ],
@@ -44,11 +45,14 @@ public sealed partial class Crafter
                     Children =
                     [
                         new Picture { Sprite = Profession.crafterIcon, Width = 58, Height = 58 },
-                        textClass = new ThemedText { Name = "Class", Style = TextStyle.Small, Colour = Tone.TextSoft, Grow = 1 },
+                        textClass = new ThemedText
+                        {
+                            Name = "Class", Style = TextStyle.Small, Colour = Tone.TextSoft,
+                        },
                         textAside = new ThemedText
                         {
                             Name = "Aside", Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft,
-                            Align = Alignment.End, Width = 370,
+                            Align = Alignment.End, Grow = 1, SmallestScale = .95f,
                         },
                     ],
                 },

@@ -39,7 +39,9 @@ public sealed partial class Crafter
             "Hasten Crafting", WATCH_VIDEO_DESCRIPTION, DialogBox.HOURGLASS_SPRITE, cancel, null, watch);
     }
 
-    /// <summary>Answers <see cref="RequestHasten"/>. A job that ended while the video played is left as it is.</summary>
+    /// <summary>
+    /// Answers <see cref="RequestHasten"/>. A job that ended while the video played is left as it is.
+    /// </summary>
     public static void HastenCraftingCallback(string crafterId, bool showCelebrator)
     {
         var game = PlayerData.instance;

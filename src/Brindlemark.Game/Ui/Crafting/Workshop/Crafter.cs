@@ -65,7 +65,8 @@ public sealed partial class Crafter : Plank
     public void RepeatCrafting(ItemTemplate template)
     {
         if (!crafterData.isCrafting)
-            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, BeginCraftingFromRepeat, CraftersList.RefreshCraftersList);
+            ConfirmCrafting.RequestCrafting?.Invoke(crafterData, template, BeginCraftingFromRepeat,
+                CraftersList.RefreshCraftersList);
     }
 
     public void BeginCraftingFromRepeat(CraftingRequest request)
@@ -84,7 +85,8 @@ public sealed partial class Crafter : Plank
     {
         crafterData.CalculateEfficiency();
         (portrait.Portrait, portrait.Level) = (crafterData.sprite, crafterData.lastLevel.ToString());
-        (portrait.HasLevelUp, portrait.HasPoints) = (crafterData.hasLevelledUp, crafterData.learningPointsAvailable > 0);
+        (portrait.HasLevelUp, portrait.HasPoints) =
+            (crafterData.hasLevelledUp, crafterData.learningPointsAvailable > 0);
         var effectMark = crafterData.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
         textClass.Text = $"{Profession.crafterName}{effectMark} <color=orange>{crafterData.healthStatus}</color>";
 
@@ -169,5 +171,6 @@ public sealed partial class Crafter : Plank
     }
 
     private void ShowAction(Sprite? icon, ButtonMood mood) =>
-        (actionButton.Icon, actionButton.Mood, actionButton.MarkPicture.Rotation, portrait.Expression) = (icon, mood, 0, null);
+        (actionButton.Icon, actionButton.Mood, actionButton.MarkPicture.Rotation, portrait.Expression) =
+            (icon, mood, 0, null);
 }

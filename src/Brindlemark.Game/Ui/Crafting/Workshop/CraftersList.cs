@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafting;
 
-/// <summary>The workshop: a card for each crafter in the order the player chose, and the offer to hire another.</summary>
+/// <summary>
+/// The workshop: a card for each crafter in the order the player chose, and the offer to hire another.
+/// </summary>
 public sealed partial class CraftersList : InitializeableComponent
 {
     public const string CRAFTER_SORT_ORDER = "CrafterListSortOrder";
@@ -12,7 +14,9 @@ public sealed partial class CraftersList : InitializeableComponent
     public static Func<string, Crafter?>? GetCrafterById;
     public static int lastLevelledUpCount = -1;
 
-    /// <summary>In the order shown. A card stays with its crafter for as long as the crafter is in the live game.</summary>
+    /// <summary>
+    /// In the order shown. A card stays with its crafter for as long as the crafter is in the live game.
+    /// </summary>
     private List<Crafter> craftersInList = [];
 
     private int atWorkDisplayed = -1;
@@ -38,7 +42,8 @@ public sealed partial class CraftersList : InitializeableComponent
         GameManager.instance.PushGameStateToStack(GameState.Crafting);
     }
 
-    public Crafter? FindCrafter(string crafterId) => craftersInList.Find(card => card.crafterData.crafterId == crafterId);
+    public Crafter? FindCrafter(string crafterId) =>
+        craftersInList.Find(card => card.crafterData.crafterId == crafterId);
 
     public void CreateSortingIndexList(int sortOrder)
     {
@@ -58,7 +63,9 @@ public sealed partial class CraftersList : InitializeableComponent
 
     public void CheckIdleCrafters() => Crafter.RequestCheckNonCraftingCrafter?.Invoke();
 
-    /// <summary>Leaves a lesson the last card and the hire tile to point at, until the list is next refreshed.</summary>
+    /// <summary>
+    /// Leaves a lesson the last card and the hire tile to point at, until the list is next refreshed.
+    /// </summary>
     public void TutorialHideAlreadyHiredCrafters()
     {
         foreach (var card in craftersInList.SkipLast(1))
@@ -82,7 +89,8 @@ public sealed partial class CraftersList : InitializeableComponent
     protected override void HandleFrame()
     {
         const float PITCH = Crafter.HEIGHT + GAP;
-        var (first, last) = ((int)(scrollView.Offset / PITCH) - 1, (int)((scrollView.Offset + scrollView.Size.Y) / PITCH));
+        var (first, last) =
+            ((int)(scrollView.Offset / PITCH) - 1, (int)((scrollView.Offset + scrollView.Size.Y) / PITCH));
         var atWork = 0;
         for (var i = 0; i < craftersInList.Count; i++)
         {
@@ -130,12 +138,14 @@ public sealed partial class CraftersList : InitializeableComponent
     private void RefreshCard(string crafterId) => FindCrafter(crafterId)?.RefreshCrafterDisplay();
 
     private void RefreshHireTile(PlayerData game) => hireTile.Setup(
-        HIRE_TEXT, HIRE_TEXT, GUITheme.instance.iconHireCrafter, GameManager.instance.priceForNextCrafter, HandleHire, null);
+        HIRE_TEXT, HIRE_TEXT, GUITheme.instance.iconHireCrafter, GameManager.instance.priceForNextCrafter,
+        HandleHire, null);
 
     private static void RemindOfLevels()
     {
         var waiting = PlayerData.instance.crafters.Count(crafter => crafter.hasLevelledUp);
-        if (waiting > 0 && waiting != lastLevelledUpCount && Preferences.GetInt(CrafterData.MUTE_REMINDERS_PREFERENCE, 1) == 0)
+        if (waiting > 0 && waiting != lastLevelledUpCount
+            && Preferences.GetInt(CrafterData.MUTE_REMINDERS_PREFERENCE, 1) == 0)
             SoundManager.instance.DoLevelUpAvailable();
         lastLevelledUpCount = waiting;
     }

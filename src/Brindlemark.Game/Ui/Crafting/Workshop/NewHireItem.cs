@@ -20,7 +20,8 @@ public sealed class NewHireItem : Node
             Name = "Icon", Place = Place.At(40, 30, 160, 160), IsSilent = true, OnClick = DoQuickView,
             Children = [icon = new Picture()],
         });
-        textName = Add(new ThemedText { Name = "Title", Style = TextStyle.Name, Place = Place.Fill(250, 40, 200, 110) });
+        textName = Add(
+            new ThemedText { Name = "Title", Style = TextStyle.Name, Place = Place.Fill(250, 40, 200, 110) });
         textPrice = Add(new Amount { Name = "Price", Style = TextStyle.Strong, Place = Place.Fill(250, 112, 200, 38) });
         actionButton = Add(new RoundButton
         {
@@ -38,7 +39,8 @@ public sealed class NewHireItem : Node
         var isAffordable = PlayerData.instance.gold >= price;
         (icon.Sprite, textName.Text) = (displaySprite, displayText);
         textPrice.Text = $"{BrindlemarkUtils.AmountToLocalFormat(price)} gp";
-        (actionButton.Name, actionButton.Mood) = ($"Hire_{uid}_Action", isAffordable ? ButtonMood.Confirm : ButtonMood.Off);
+        (actionButton.Name, actionButton.Mood) =
+            ($"Hire_{uid}_Action", isAffordable ? ButtonMood.Confirm : ButtonMood.Off);
     }
 
     public void HireNewMouseClick()
