@@ -15,7 +15,11 @@ public sealed class ChooseItemEntry : Plank
     public string uniqueEntryId = "";
 
     private readonly Tile imageItem = new() { Width = 200, Height = 200 };
-    private readonly LevelShield textItemLevel = new() { Name = "Level" };
+    private readonly LevelShield textItemLevel = new()
+    {
+        Name = "Level", Place = Place.Anchored(Anchor.BottomRight, 24, 26, 74, 84),
+    };
+
     private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name, Width = 0, Grow = 1 };
     private readonly Amount textPrice = new() { Name = "Price", Style = TextStyle.Label };
     private readonly ThemedText textItemNotAvailable = new()
@@ -88,10 +92,18 @@ public sealed class ChooseItemEntry : Plank
         textPrice.Text = BrindlemarkUtils.AmountToLocalFormat(entry.price);
 
         var lead = $"<color=#{band.ColorHTMLRGBA}>{band.qualityName}({entry.quality})</color>\r\n";
-        textItemDetail.Text = (leadWithQuality ? lead : "") + ItemBlurb.Set(entry.vanillaDescription, kind);
+        var detail = (leadWithQuality ? lead : "") + ItemBlurb.Set(entry.vanillaDescription, kind);
 
-        // A short text sits in the middle of the row; a long one shrinks to fit it.
-        textItemDetail.Height = null;
-        textItemDetail.Height = Math.Min(textItemDetail.Measure(TEXT_WIDTH).Y, HIGHEST_DETAIL);
+        // When there is no room for everything, the facts stay and the remark goes.
+        if (!TryDetail(detail)) TryDetail(detail.Replace($"<i>{kind?.shortDescription}</i>\n", ""));
+    }
+
+    /// <summary>A short text sits in the middle of the row; one that does not fit is made to shrink.</summary>
+    private bool TryDetail(string text)
+    {
+        (textItemDetail.Text, textItemDetail.Height) = (text, null);
+        var height = textItemDetail.Measure(TEXT_WIDTH).Y;
+        textItemDetail.Height = Math.Min(height, HIGHEST_DETAIL);
+        return height <= HIGHEST_DETAIL;
     }
 }

@@ -19,7 +19,7 @@ public sealed class RuzizuDropDown : ThemedDropDown
     ];
 
     /// <summary>Shown while nothing is chosen.</summary>
-    public string prompt { get; set => SetState(ref field, value); } = "Sort…";
+    public string prompt { get; set => SetState(ref field, value); } = "Sort by…";
 
     public int lastIndex => SelectedIndex;
 
