@@ -59,11 +59,11 @@ public class QueueTests
     {
         using var game = TestGame.Start();
         var roster = Enumerable.Range(1, 7).Select(_ => game.MeetCustomer()).ToList();
-        roster.ForEach(npc => npc.lastVisitTime = roster.IndexOf(npc) + 1);
+        roster.ForEach(npc => npc.lastVisitTime = 100 - roster.IndexOf(npc));
         game.EmptyInventory(3);
 
         for (var i = 0; i < 20; i++)
-            Assert.Same(roster[1], NPCTrading.GetRandomNPCCustomer(true, out _, [roster[0]]));
+            Assert.Same(roster[5], NPCTrading.GetRandomNPCCustomer(true, out _, [roster[6]]));
     }
 
     [Fact]

@@ -17,8 +17,8 @@ public sealed class HaggleRange
     public SKColor npcSellOpinionColor = Amber;
 
     /// <summary>The face that the customer makes with each opinion.</summary>
-    public string npcBuyExpression = "calm";
-    public string npcSellExpression = "calm";
+    public string npcBuyExpression = "smile";
+    public string npcSellExpression = "smile";
 
     /// <summary>The band's unit prices in the deal at hand, both included.</summary>
     public long minValue { get; set; }

@@ -5,7 +5,7 @@ public sealed class SaleDetails
 {
     public string saleOpinion = "Fair";
     public SKColor saleOpinionColor = SKColors.White;
-    public string saleExpression = "calm";
+    public string saleExpression = "smile";
     public NPCTradingOperation tradingOperation;
     public string NPCreaction = "";
     public int reputationChange;

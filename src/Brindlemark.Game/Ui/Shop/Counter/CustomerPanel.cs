@@ -38,7 +38,7 @@ public sealed class CustomerPanel : Plank
     public void React(SaleDetails deal, bool hasGainedLevel)
     {
         (speech.Text, speech.Label.Style) = (deal.NPCreaction, TextStyle.Name with { Size = 64 });
-        person.Expression = deal.customerAdvantage == 0 ? "smile" : deal.saleExpression;
+        person.Expression = deal.customerAdvantage == 0 ? "calm" : deal.saleExpression;
         speech.Pop(1.08f);
         purse.Jingle();
         ShowFigures();

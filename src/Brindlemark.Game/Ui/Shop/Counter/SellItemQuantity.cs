@@ -109,8 +109,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         var (item, sale) = (offer.Item, offer.Details);
         window.Title = offer.Customer is not { } npc ? SELL_ITEMS_HEADER
             : string.Format(sale.tradingOperation == NPCTradingOperation.NPCisBuying ? SELL_ITEMSTO_HEADER : BUY_ITEMSFROM_HEADER, npc.name);
-        itemTile.ShowItem(item, 0);
-        (itemName.Text, itemQuality.Text) = (item.displayName, item.qualityLevel.QualityDisplay(item.itemQualityInt));
+        item.DisplayItem(itemTile, itemName, itemQuality);
         fairPrice.Text = $"{sale.fairValueItemPrice:N0} gp each";
         (hagglingObjects.IsActive, sellingOnlyObjects.IsActive) = (isHaggling, !isHaggling);
         face.Portrait = offer.Customer?.npcPortrait;

@@ -5,16 +5,20 @@ public sealed class TradingSlot : Pressable
 {
     private readonly Slot slot = new();
     private readonly Tile tile = new();
+    private readonly PriceTag price = new() { Name = "Price", Place = Place.Anchored(Anchor.BottomLeft, -6, 10) };
 
-    public TradingSlot() => Children = [slot, tile];
+    public TradingSlot() => Children = [slot, tile, price];
 
     /// <summary>Without a stack the place is boarded up.</summary>
-    public void Show(ItemQuantity? stack, bool isSelected)
+    public void Show(ItemQuantity? stack, bool isSelected, bool hasRoomForPrice)
     {
         var isStocked = stack is { quantity: > 0 };
         (tile.IsActive, slot.IsActive, IsEnabled) = (isStocked, !isStocked, stack is not null);
         (slot.IsBoarded, slot.Opacity, tile.IsSelected) = (stack is null, stack is null ? .35f : 1, isSelected);
-        if (isStocked)
-            tile.ShowItem(stack!.itemDetails, stack.quantity);
+        price.IsActive = isStocked && hasRoomForPrice;
+        if (!isStocked)
+            return;
+        stack!.itemDetails.DisplayItem(tile);
+        (tile.Count, price.Text) = ($"x{stack.quantity}", $"{BrindlemarkUtils.MoneyString(stack.itemDetails.itemPrice)} gp");
     }
 }

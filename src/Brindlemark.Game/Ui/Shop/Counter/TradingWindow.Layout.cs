@@ -2,12 +2,6 @@ namespace Brindlemark.Game.Ui.Shop;
 
 public sealed partial class TradingWindow
 {
-    private static readonly string[] SortOrders =
-    [
-        "Name, A to Z", "Name, Z to A", "Level, low first", "Level, high first",
-        "Price, low first", "Price, high first", "Quality, low first", "Quality, high first",
-    ];
-
     private readonly List<TradingSlot> inventorySlots = [];
     private Room room = null!;
     private CustomerPanel customerPanel = null!;
@@ -21,7 +15,7 @@ public sealed partial class TradingWindow
     private ThemedText itemDetails = null!;
     private Amount itemPrice = null!;
     private ThemedText note = null!;
-    private ThemedDropDown sortOrder = null!;
+    private RuzizuDropDown sortOrder = null!;
     private Particles coinShower = null!;
     private RisingReactionText sumText = null!;
 
@@ -52,10 +46,21 @@ public sealed partial class TradingWindow
         for (var i = 0; i < PAGE_SIZE; i++)
         {
             var place = i;
-            inventorySlots.Add(offers.Add(new TradingSlot
-            {
-                Name = $"TradeSlot_{i}", Place = Place.At(44 + i % 5 * 189, 44 + i / 5 * 189, 176, 174), OnClick = () => HandleTap(place),
-            }));
+            inventorySlots.Add(offers.Add(new TradingSlot { Name = $"TradeSlot_{i}", OnClick = () => HandleTap(place) }));
+        }
+    }
+
+    /// <summary>The smallest square that holds the customer's places, so that a few wares lie large on the counter.</summary>
+    private void ArrangeSlots(int places)
+    {
+        const float margin = 54, side = 912;
+        var columns = Math.Max(3, Maths.CeilToInt(Math.Sqrt(places)));
+        var gap = 120f / columns;
+        var step = (side + gap) / columns;
+        foreach (var (i, slot) in inventorySlots.Index())
+        {
+            slot.IsActive = i < columns * columns;
+            slot.Place = Place.At(margin + i % columns * step, margin + i / columns * step, step - gap, step - gap);
         }
     }
 
@@ -73,12 +78,16 @@ public sealed partial class TradingWindow
                         Name = "TradeItem", Place = Place.At(34, 36, 336, 336), OnClick = ShowQuickViewCurrentItem,
                         Children = [itemTile = new Tile()],
                     },
-                    itemName = new ThemedText { Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 26, 910, 96) },
-                    itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 120, 910, 60) },
-                    itemDetails = new ThemedText { Colour = Tone.TextSoft, MaxLines = 1, Place = Place.At(412, 184, 910, 60) },
+                    itemName = new ThemedText { Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 18, 910, 92) },
+                    itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 106, 910, 58) },
+                    itemDetails = new ThemedText
+                    {
+                        Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, SmallestScale = 1,
+                        VerticalAlign = Alignment.Start, Place = Place.At(412, 168, 910, 108),
+                    },
                     itemPrice = new Amount
                     {
-                        Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 76 }, Place = Place.At(408, 266, 400, 100),
+                        Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 76 }, Place = Place.At(408, 284, 400, 100),
                     },
                 ],
             },
@@ -87,9 +96,10 @@ public sealed partial class TradingWindow
                 Name = "TradeNote", Style = TextStyle.Aside with { Size = 56 }, Colour = Tone.TextSoft, Align = Alignment.Centre,
                 Wraps = true, Place = Place.Fill(60),
             },
-            sortOrder = new ThemedDropDown
+            sortOrder = new RuzizuDropDown
             {
-                Name = "TradeSort", Options = SortOrders, OnChange = DisplaySortedList, Place = Place.At(820, 266, 500, 100),
+                Name = "TradeSort", Options = RuzizuDropDown.ItemOrders, OptionSelectedActions = DisplaySortedList,
+                Place = Place.At(820, 284, 500, 100),
             },
         ],
     };

@@ -41,6 +41,7 @@ public sealed partial class TradingWindow : InitializeableComponent
     {
         visit = newVisit;
         room.Sign.Title = visit.IsCustomerBuying ? SELLING_ITEMS : BUYING_ITEMS;
+        ArrangeSlots(visit.Stacks.Count);
         customerPanel.Greet(npc, HagglingSystem.GetNPCBeginTradeComment(npc, visit.Operation));
         var tables = HagglingSystem.instance;
         (relationship.minValue, relationship.maxValue) = (tables.minGoodwillValue, tables.maxGoodwillValue);
@@ -121,7 +122,10 @@ public sealed partial class TradingWindow : InitializeableComponent
     {
         var stack = Selection;
         foreach (var (place, slot) in inventorySlots.Index())
-            slot.Show(visit.Stacks.ElementAtOrDefault(place), stack is not null && place == targetItemListOrdinal);
+        {
+            var isSelected = stack is not null && place == targetItemListOrdinal;
+            slot.Show(visit.Stacks.ElementAtOrDefault(place), isSelected, hasRoomForPrice: visit.Stacks.Count <= 9);
+        }
         (offers.IsInteractive, offers.Opacity) = (!visit.IsEnding, visit.IsEnding ? .5f : 1);
         (itemPanel.IsActive, note.IsActive, sortOrder.IsActive) = (stack is not null, stack is null, stack is not null);
         if (stack is null)
@@ -132,8 +136,8 @@ public sealed partial class TradingWindow : InitializeableComponent
         }
 
         var item = stack.itemDetails;
-        itemTile.ShowItem(item, stack.quantity);
-        (itemName.Text, itemType.Text) = (item.displayName, item.displayableItemTypeWithQuality);
+        item.DisplayItem(itemTile, itemName);
+        (itemTile.Count, itemType.Text) = ($"x{stack.quantity}", item.displayableItemTypeWithQuality);
         itemDetails.Text = item.GetComparisonDisplayDetails(null);
         itemPrice.Text = $"{BrindlemarkUtils.MoneyString(item.itemPrice)} gp";
         itemPrice.Colour = TradingVisit.PurseOfBuyer(npc, visit.Operation) < item.itemPrice ? Tone.Loss : Tone.BrassLight;

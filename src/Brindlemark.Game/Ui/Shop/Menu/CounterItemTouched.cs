@@ -5,9 +5,9 @@ public sealed class CounterItemTouched : Picture
 {
     public Action? PointerDownActions;
 
-    public CounterItemTouched(string name, string sprite, string sound, Place place)
+    public CounterItemTouched(string name, Sprite sprite, string sound, Place place)
     {
-        (Name, Sprite, Place, Pivot) = (name, Sprites.Parse(sprite), place, new(.5f, 1));
+        (Name, Sprite, Place, Pivot) = (name, sprite, place, new(.5f, 1));
         PointerDownActions = () =>
         {
             SoundManager.instance.PlaySoundEffect(SoundLibrary.Find(sound), Chance.Range(0.94f, 1.06f));

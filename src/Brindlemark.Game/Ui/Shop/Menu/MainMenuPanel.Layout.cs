@@ -30,12 +30,19 @@ public sealed partial class MainMenuPanel
         {
             Place = Place.Fill(0, ShopScenery.COUNTER, 0, 0), Overhang = 6,
         },
-        new CounterItemTouched("CounterScales", "scales Gold", "coinDrop", Place.At(30, 1376, 230, 230)),
-        new CounterItemTouched("CounterBell", "ringing-bell Gold", "counterBell", Place.At(950, 1478, 130, 130)),
-        new CounterItemTouched("CounterCat", "cat #E39A4C #F6E7C6", "purr", Place.At(1190, 1412, 200, 200)),
+        new CounterItemTouched("CounterScales", Sprites.Parse("scales Gold"), "coinDrop", Place.At(30, 1376, 230, 230)),
+        new CounterItemTouched("CounterBell", new CounterBellSprite(), "counterBell", Place.At(1010, 1478, 136, 136)),
+        new CounterItemTouched("CounterCat", Sprites.Parse("cat #E39A4C #F6E7C6"), "purr", Place.At(1190, 1412, 200, 200)),
         speech = new Speech
         {
-            Name = "KeeperSpeech", Tail = null, IsActive = false, Place = Place.Anchored(Anchor.Top, 0, 1330, 1000),
+            Name = "KeeperSpeech", Tail = null, IsActive = false, Place = Place.Anchored(Anchor.Top, 0, 1340, 1080),
+            Children =
+            [
+                new Drawing(nameof(ShopScenery.SpeechTail), ShopScenery.SpeechTail)
+                {
+                    Place = Place.At(470, -66, 70, 54), Overhang = 6, IgnoresLayout = true,
+                },
+            ],
         },
         queue = new NPCPanelManager { Place = Place.At(0, 150, Painter.WIDTH, 390), ClipsChildren = true },
         new Drawing(nameof(ShopScenery.Awning), ShopScenery.Awning) { Place = Place.Top(270) },

@@ -54,6 +54,7 @@ public sealed partial class MainMenuPanel : InitializeableComponent
     private void Say(string words)
     {
         (speech.Text, speech.IsActive) = (words, true);
+        speech.Label.Style = TextStyle.Body with { Size = 52 };
         speech.Pop(.9f, .2f);
         SoundManager.instance.PlaySpeechClip(SoundLibrary.Murmur(words, ShopKeeper.ChosenGender == ShopKeeper.FEMALE));
         CancelCall(nameof(FallSilent));

@@ -14,7 +14,7 @@ public static class ShopScenery
     {
         painter.Canvas.ClipRect(box);
         painter.Room(RoomLook.Shop.Wall, lanterns: false);
-        Opening(painter, Box(420, 670, 560, 760), seed: 3);
+        Opening(painter, Box(420, 670, 560, 920), seed: 3);
         Opening(painter, Doorway, seed: 5);
         painter.Shelf(24, 970, 340, ("round-potion", Dye.RedBrew), ("standing-potion", Dye.GreenBrew));
         painter.Shelf(24, 1230, 340, ("round-shield", Dye.Timber), ("book-pile", Dye.Magic));
@@ -58,6 +58,15 @@ public static class ShopScenery
         painter.Line(box.MidX - 56, 160, box.MidX + 56, 160, Tone.Ink, 7);
         painter.Line(box.MidX, 104, box.MidX, 216, Tone.Ink, 7);
         painter.Disc(62, 430, 20, Tone.BrassLight, Tone.Brass, Tone.BrassDark);
+    }
+
+    /// <summary>Makes a bubble point up at the keeper; its lower edge covers the bubble's outline.</summary>
+    public static void SpeechTail(Painter painter, SKRect box)
+    {
+        using var tail = Svg($"M0 {box.Bottom} L{box.Right - 8} 0 L{box.Right} {box.Bottom}Z");
+        using var edge = Svg($"M4 {box.Bottom - 6} L{box.Right - 8} 0 L{box.Right} {box.Bottom - 6}");
+        painter.Fill(tail, Tone.Parchment);
+        painter.Stroke(edge, Tone.Ink);
     }
 
     private static void Opening(Painter painter, SKRect box, int seed)

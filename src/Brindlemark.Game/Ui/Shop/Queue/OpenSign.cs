@@ -18,7 +18,7 @@ public sealed class OpenSign : Scroll
                 Text = "Somebody will be along.", Style = TextStyle.Aside, OnParchment = true, Align = Alignment.Centre,
                 Place = Place.Bottom(56, 18),
             },
-            new Drawing(typeof(OpenSign), PaintStrings) { Place = Place.Top(76, -56) },
+            new Drawing(typeof(OpenSign), PaintStrings) { Place = Place.Top(80, -76) },
         ];
     }
 

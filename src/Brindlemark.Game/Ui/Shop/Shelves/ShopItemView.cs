@@ -9,6 +9,7 @@ public sealed class ShopItemView : Node
     private readonly Slot slot = new();
     private readonly Tile tile = new();
     private readonly Node takings;
+    private readonly CountTag soldCount = new();
     private readonly PriceTag tag = new() { Name = "Tag", Place = Place.Anchored(Anchor.Bottom, 0, 70) };
 
     public ShopItemView(int ordinal)
@@ -23,6 +24,7 @@ public sealed class ShopItemView : Node
                     Overhang = 70,
                 },
                 new Picture { Sprite = GUITheme.instance.shopSoldDisplaySprite, Place = Place.Fill(14, 22, 14, 2) },
+                soldCount,
             ],
         };
         Children = [slot, tile, takings, tag];
@@ -51,11 +53,13 @@ public sealed class ShopItemView : Node
         }
         else if (shelf.IsSold)
         {
-            (tag.Text, tag.Colour) = ($"Sold! x{shelf.quantity}", Tone.Leaf);
+            (tag.Text, tag.Colour) = ("Sold!", Tone.Leaf);
+            soldCount.Text = $"x{shelf.quantity}";
         }
         else
         {
-            tile.ShowItem(shelf.itemDetails, shelf.quantity);
+            shelf.itemDetails.DisplayItem(tile);
+            tile.Count = $"x{shelf.quantity}";
             (tag.Text, tag.Colour) = (BrindlemarkUtils.SecondsToTimeString(shelf.SecondsLeft), Tone.Parchment);
         }
     }
