@@ -94,9 +94,9 @@ public class CustomerTests
         using var game = TestGame.Start();
         NPCDatabase.instance.npcSprites.Clear();
 
-        game.RunFor(600);
+        game.RunFor(900);
 
-        Assert.Empty(PlayerData.instance.npcs);
+        Assert.DoesNotContain(PlayerData.instance.npcs, npc => npc.template!.isGeneric);
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public class ShelfTests
         Assert.True(game.Shows(DisplayErrorMessage.NOT_ENOUGH_GOLD) && DialogBox.isShowingDialog);
 
         Player.gold = price;
+        game.RunUntil(() => !game.IsShown("ErrorLine"));
         game.Click("dialogButton1");
 
         Assert.Equal((0L, 6, false), (Player.gold, Player.shopInventory.Count, DialogBox.isShowingDialog));

@@ -4,13 +4,14 @@ namespace Brindlemark.Game.Ui.Shop;
 public sealed partial class MainMenuPanel : InitializeableComponent
 {
     private const float SECONDS_BEFORE_DOOR_OPENS = .6f;
-    private const float SECONDS_TO_READ = 4;
+    private const float SECONDS_TO_READ = 5;
 
     public override void Init()
     {
         BuildTree();
         queue.Init();
         HangUpBoosts();
+        Attach(new OpeningDay(Say));
         var manager = GameManager.instance;
         (manager.shopButtonOverlay, manager.craftingButtonOverlay) = (shelves.Badge, crafters.Badge);
         (manager.heroesButtonOverlay, manager.inventoryButtonOverlay) = (heroes.Badge, inventory.Badge);

@@ -1,0 +1,32 @@
+namespace Brindlemark.Game.Content;
+
+/// <summary>Finds customers who could never come in or be told apart, and haggling tables with holes in them.</summary>
+public sealed class CustomerCheck : IContentCheck
+{
+    public void Check(ContentLibrary content, ContentReport report)
+    {
+        if (NPCDatabase.instance is not { } catalogue || HagglingSystem.instance is not { } tables)
+            return;
+        foreach (var kind in catalogue.npcTemplates)
+        {
+            if (kind.buyingProfiles.Count + kind.sellingProfiles.Count == 0)
+                report.Error(kind, "neither buys nor sells, and so never comes in");
+            if (kind.isGeneric)
+                continue;
+            if (NPCDatabase.GetGenderedSpriteForSprite(kind.npcPortrait) is null)
+                report.Error(kind, "has no portrait of the customer catalogue");
+            else if (catalogue.npcTemplates.Exists(other => other != kind && other.npcPortrait == kind.npcPortrait))
+                report.Error(kind, "shares a portrait with somebody else");
+        }
+        foreach (var profile in catalogue.tradingProfiles)
+        {
+            foreach (var rule in profile.itemList.Where(rule => !content.All<ItemTemplate>().Any(item => rule.IsMatchingTemplate(item, 0))))
+                report.Error(profile, $"no item matches the rule '{rule}'");
+        }
+
+        if (tables.haggleConfig.Count % 2 == 0)
+            report.Error(tables, "needs an odd number of haggle bands, with the fair one in the middle");
+        if (Enumerable.Range(0, 101).FirstOrDefault(mood => !tables.moodConfig.Exists(band => band.Holds(mood)), -1) is >= 0 and var hole)
+            report.Error(tables, $"no mood band holds {hole}");
+    }
+}
