@@ -45,7 +45,7 @@ public static class ShopSetUp
     public static void FillTheShop(this TestGame game)
     {
         var player = PlayerData.instance;
-        (player.gold, player.generalReputation) = (12480, 1265);
+        (player.gold, player.generalReputation, player.numberOfTrades) = (12480, 1265, 40);
         foreach (var (i, boost) in DatabaseManager.globalBoosts.Index())
             player.StartBoost(boost.uid, (int)boost.amount, 1700 - i * 500);
         var wares = ItemDatabase.instance.itemTemplates.FindAll(item => item.isCraftable && item.sellTimeSeconds > 0);

@@ -4,7 +4,23 @@ namespace Brindlemark.Gallery;
 public static class ShopScenes
 {
     [Scene("shop-empty")]
-    public static void Empty(TestGame game) => game.RunFor(3);
+    public static void Empty(TestGame game)
+    {
+        PlayerData.instance.numberOfTrades = 2;
+        game.RunFor(3);
+    }
+
+    [Scene("shop-first-customer", Settle = 1.5f)]
+    public static void FirstCustomer(TestGame game) => game.RunUntil(() => game.IsShown("NPCItem #0"));
+
+    [Scene("trade-first-leaves")]
+    public static void FirstLeaves(TestGame game)
+    {
+        FirstCustomer(game);
+        game.RunFor(1.1f);
+        game.Click("NPCItem #0");
+        game.Click("navForward");
+    }
 
     [Scene("shop-busy")]
     [Scene("shop-busy-wide", Width = 1920, Height = 1080)]
@@ -20,6 +36,7 @@ public static class ShopScenes
     [Scene("shop-closed-room")]
     public static void ClosedRoom(TestGame game)
     {
+        Empty(game);
         game.Click("ShopDoor");
         game.RunFor(1);
         game.Click("menuHeroes");

@@ -56,6 +56,9 @@ public sealed class SaleOffer
         }
     }
 
+    /// <summary>A fifth of a very small price is less than a coin.</summary>
+    public bool HasRoomToHaggle => Details.maxHagglePrice > Details.minHagglePrice;
+
     public int SecondsToSell => Quantity * Details.baseSellTime;
 
     public bool IsAffordable =>

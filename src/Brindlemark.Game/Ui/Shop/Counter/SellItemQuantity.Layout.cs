@@ -17,6 +17,9 @@ public sealed partial class SellItemQuantity
     private Amount totalPrice = null!;
     private ThemedText priceRemark = null!;
     private ThemedSlider sliderHaggling = null!;
+    private Node priceControls = null!;
+    private ThemedButton haggleLower = null!;
+    private ThemedButton haggleHigher = null!;
     private Node sellingOnlyObjects = null!;
     private Amount shelfTotal = null!;
     private ThemedText saleTime = null!;
@@ -119,27 +122,39 @@ public sealed partial class SellItemQuantity
                         },
                     ],
                 },
-                sliderHaggling = new ThemedSlider
-                {
-                    Name = "haggleSlider", IsWholeNumbers = true, Colour = Tone.Amber, OnChange = price => HaggleSliderChanged((long)price),
-                },
-                new Row
-                {
-                    Gap = 44,
-                    Children =
-                    [
-                        new ThemedButton { Name = "haggleLower", Caption = "-1", Width = 270, IsSilent = true, OnClick = HaggleLower },
-                        new ThemedButton
-                        {
-                            Name = "haggleReset", Caption = "Fair Price", Mark = "scales", Mood = ButtonMood.Chosen, Grow = 1,
-                            OnClick = ResetHaggling,
-                        },
-                        new ThemedButton { Name = "haggleHigher", Caption = "+1", Width = 270, IsSilent = true, OnClick = HaggleHigher },
-                    ],
-                },
+                priceControls = PriceControls(),
             ],
         };
     }
+
+    private Column PriceControls() => new()
+    {
+        Gap = 30,
+        Children =
+        [
+            sliderHaggling = new ThemedSlider
+            {
+                Name = "haggleSlider", IsWholeNumbers = true, Colour = Tone.Amber, OnChange = price => HaggleSliderChanged((long)price),
+            },
+            new Row
+            {
+                Gap = 44,
+                Children =
+                [
+                    haggleLower = PriceStep("haggleLower", "-1", HaggleLower),
+                    new ThemedButton
+                    {
+                        Name = "haggleReset", Caption = "Fair Price", Mark = "scales", Mood = ButtonMood.Chosen, Grow = 1,
+                        OnClick = ResetHaggling,
+                    },
+                    haggleHigher = PriceStep("haggleHigher", "+1", HaggleHigher),
+                ],
+            },
+        ],
+    };
+
+    private static ThemedButton PriceStep(string name, string caption, Action step) =>
+        new() { Name = name, Caption = caption, Width = 270, IsSilent = true, OnClick = step };
 
     private Column Shelving() => new()
     {

@@ -114,6 +114,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         (hagglingObjects.IsActive, sellingOnlyObjects.IsActive) = (isHaggling, !isHaggling);
         face.Portrait = offer.Customer?.npcPortrait;
         (sliderHaggling.Min, sliderHaggling.Max) = (sale.minHagglePrice, sale.maxHagglePrice);
+        (priceControls.IsActive, quantityStrip.IsActive) = (offer.HasRoomToHaggle, offer.MaxQuantity > 1);
         DisplaySaleDetails();
 
         GameManager.instance.PushGameStateToStack(isHaggling ? GameState.NPCHaggling : GameState.SellingItems);
@@ -153,6 +154,8 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         saleTime.Text = string.Format(SELLING_TAKES, BrindlemarkUtils.SecondsToTimeString(offer.SecondsToSell));
 
         sliderHaggling.Value = offer.UnitPrice;
+        haggleLower.Mood = offer.UnitPrice > sale.minHagglePrice ? ButtonMood.Plain : ButtonMood.Off;
+        haggleHigher.Mood = offer.UnitPrice < sale.maxHagglePrice ? ButtonMood.Plain : ButtonMood.Off;
         face.Expression = sale.saleExpression;
         opinionBubble.Text = string.Format(HAGGLING_LABEL, sale.saleOpinion, QualityLevel.ToHtml(sale.saleOpinionColor));
         priceRemark.Text = DescribeGain();
@@ -169,7 +172,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         {
             > 0 => $"<color=green>you gain {gain:N0}</color>",
             < 0 => $"<color=orange>you give {-gain:N0}</color>",
-            _ => "the fair price",
+            _ => offer.HasRoomToHaggle ? "the fair price" : "too cheap to haggle over",
         };
     }
 }

@@ -138,7 +138,7 @@ public sealed partial class TradingWindow : InitializeableComponent
         var item = stack.itemDetails;
         item.DisplayItem(itemTile, itemName);
         (itemTile.Count, itemType.Text) = ($"x{stack.quantity}", item.displayableItemTypeWithQuality);
-        itemDetails.Text = item.GetComparisonDisplayDetails(null);
+        itemDetails.Text = item.GetComparisonDisplayDetails(null).ReplaceLineEndings("  ");
         itemPrice.Text = $"{BrindlemarkUtils.MoneyString(item.itemPrice)} gp";
         itemPrice.Colour = TradingVisit.PurseOfBuyer(npc, visit.Operation) < item.itemPrice ? Tone.Loss : Tone.BrassLight;
         NavigationPanel.ShowForwardButton?.Invoke(

@@ -8,7 +8,7 @@ public static class MaleShopkeepController
     /// <summary>The choice is stored as a place in this list: only append.</summary>
     public static readonly IReadOnlyList<(string Name, Appearance Looks)> Shopkeepers =
     [
-        ("Tobit", new("short2", "A8562A", "F2C8A0", Costume.Apron, "F2E4C8", "B8774A") { Beard = "chin" }),
+        ("Tobit", new("short4", "A8562A", "F2C8A0", Costume.Apron, "F2E4C8", "B8774A") { Beard = "chin" }),
         ("Barnaby", new("noHair1", "7A3A22", "C98A5C", Costume.Apron, "4C6FA8", "F2DDB0") { Beard = "full3" }),
         ("Idris", new("twists", "2F2320", "6F4630", Costume.Apron, "C98A2E", "8A5A38")),
         ("Old Pell", new("grayShort", "E6DFD2", "F6D3B0", Costume.Apron, "7A4E8C", "C98A5A") { Beard = "full2" }),

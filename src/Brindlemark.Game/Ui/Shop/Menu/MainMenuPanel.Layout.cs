@@ -40,7 +40,7 @@ public sealed partial class MainMenuPanel
             [
                 new Drawing(nameof(ShopScenery.SpeechTail), ShopScenery.SpeechTail)
                 {
-                    Place = Place.At(470, -66, 70, 54), Overhang = 6, IgnoresLayout = true,
+                    Place = Place.At(520, -48, 70, 54), Overhang = 6, IgnoresLayout = true,
                 },
             ],
         },
