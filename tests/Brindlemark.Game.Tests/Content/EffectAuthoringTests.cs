@@ -7,7 +7,8 @@ public sealed class EffectAuthoringTests
     [
         ("Steady Hand", effect => effect.cyclesBeforeEffectIsApplied = 1, "never counts down"),
         ("Nose for Treasure", effect => effect.cyclesBeforeEffectIsApplied = 0, "before the loot is packed"),
-        ("Everything Must Go", effect => effect.receivingEffectCollection = ActiveEffectType.OngoingEffect, "acts once"),
+        ("Everything Must Go", effect => effect.receivingEffectCollection = ActiveEffectType.OngoingEffect,
+            "acts once"),
         ("Thick Hide", effect => effect.duration = 1, "-99"),
         ("Warm Lining", effect => effect.effectDurationUnit = EffectTimeUnit.permanent, "until unequipped"),
         ("Poisoned", effect => effect.amountQualityCurve = Curve.Linear(.2f, 1), "rounded down to 0"),
@@ -36,7 +37,8 @@ public sealed class EffectAuthoringTests
         slip(content.Find<GameEffect>(name)!);
 
         var report = new ContentReport();
-        foreach (var check in new IContentCheck[] { new EffectTimingCheck(), new EffectKindCheck(), new EffectWordsCheck() })
+        foreach (var check in new IContentCheck[] { new EffectTimingCheck(), new EffectKindCheck(),
+            new EffectWordsCheck() })
             check.Check(content, report);
         Assert.Contains(report.Problems, problem => $"{problem}".Contains(told));
     }

@@ -40,7 +40,8 @@ public static class InspectorScenes
         QuickView.instance.Show(game.Bestow(PlayerData.instance.crafters[0], "Lodger"));
 
     [Scene("card-profession")]
-    public static void Profession(TestGame game) => QuickView.instance.Show(PlayerData.instance.crafters[0].crafterTemplate);
+    public static void Profession(TestGame game) =>
+        QuickView.instance.Show(PlayerData.instance.crafters[0].crafterTemplate);
 
     [Scene("card-effect")]
     public static void Effect(TestGame game)
@@ -51,7 +52,8 @@ public static class InspectorScenes
 
     [Scene("card-customer")]
     public static void Customer(TestGame game) =>
-        QuickView.instance.Show(NPCDatabase.instance.npcTemplates.First(kind => !kind.isGeneric).CreateNPCFromTemplate());
+        QuickView.instance.Show(
+            NPCDatabase.instance.npcTemplates.First(kind => !kind.isGeneric).CreateNPCFromTemplate());
 
     [Scene("card-mood")]
     public static void Mood(TestGame game) => QuickView.instance.Show(HagglingSystem.GetMood(70));

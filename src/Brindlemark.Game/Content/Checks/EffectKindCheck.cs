@@ -24,7 +24,8 @@ public sealed class EffectKindCheck : IContentCheck
             "would add its attributes at every firing but take them back only once; let it fire at once",
         GameAttributeBoostEffect
         {
-            stackingPolicy: not (StackingPolicy.None or StackingPolicy.AddToDuration or StackingPolicy.TakesLargestDuration),
+            stackingPolicy: not (StackingPolicy.None or StackingPolicy.AddToDuration
+                or StackingPolicy.TakesLargestDuration),
         } => "a policy that raises the magnitude takes back more than was added",
         InjuryGameEffect { maxNumberPerHero: < 2 } => "can never be held: a hero holds one less than maxNumberPerHero",
         CrafterInjuryGameEffect { maxNumberPerVictim: < 1 } => "can never be held: maxNumberPerVictim is 0",
@@ -32,11 +33,13 @@ public sealed class EffectKindCheck : IContentCheck
         LeechHealthGameEffect { leechAsAdditionalDamage: false } =>
             "would heal its source by the source's own wounds; set leechAsAdditionalDamage",
         LeechHealthGameEffect { effectRepeatingUnit: not EffectTimeUnit.instant } => "a leech fires at once",
-        CrafterPostCraftingEffect { attributeToBoost: { Length: > 0 } name } when AttributeAccessor.Find(name) is null =>
+        CrafterPostCraftingEffect { attributeToBoost: { Length: > 0 } name }
+            when AttributeAccessor.Find(name) is null =>
             $"'{name}' is not an attribute",
         CrafterPostCraftingEffect
         {
-            attributeToBoost: "", randomAttribute: false, randomBonusAttribute: false, randomAttributeNotAlreadyZero: false,
+            attributeToBoost: "", randomAttribute: false, randomBonusAttribute: false,
+            randomAttributeNotAlreadyZero: false,
         } => "names no attribute and no way to draw one",
         GrantExperienceOrSkillGameEffect { DoesAnything: false } => "grants nothing and resets nothing",
         GrantExperienceOrSkillGameEffect grant when grant.skillsToGrant.Find(IsUnknownSkill) is { } skill =>

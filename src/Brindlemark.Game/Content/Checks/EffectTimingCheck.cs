@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Content;
 
-/// <summary>Finds effects that would never end, never be counted down, or stay on a holder that has no use for them.</summary>
+/// <summary>
+/// Finds effects that would never end, never be counted down, or stay on a holder that has no use for them.
+/// </summary>
 public sealed class EffectTimingCheck : IContentCheck
 {
     public void Check(ContentLibrary content, ContentReport report)
@@ -39,7 +41,8 @@ public sealed class EffectTimingCheck : IContentCheck
         if (isKept && IsOverAtOnce(effect))
             yield return "acts once but would stay on its holder; use duration 0 or the collection None";
 
-        if (effect.amountQualityCurve.Evaluate(0) > 0 && effect.effectAmount > 0 && effect.QualityBasedEffectAmount(0) < 1)
+        if (effect.amountQualityCurve.Evaluate(0) > 0 && effect.effectAmount > 0
+            && effect.QualityBasedEffectAmount(0) < 1)
             yield return "its amount is rounded down to 0 at the lowest quality";
         if (effect.durationQualityCurve.Evaluate(0) > 0 && effect.duration > 0 && effect.QualityBasedDuration(0) < 1)
             yield return "its duration is rounded down to 0 at the lowest quality";

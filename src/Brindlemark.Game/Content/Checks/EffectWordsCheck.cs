@@ -19,8 +19,10 @@ public sealed partial class EffectWordsCheck : IContentCheck
 
             // Crafters and items stack by class and unit, heroes by class alone; with one unit they agree.
             if (effect.stackingClass.Length > 0 && effects.Any(
-                other => other.stackingClass == effect.stackingClass && other.effectDurationUnit != effect.effectDurationUnit))
-                report.Error(effect, $"the stacking class '{effect.stackingClass}' is used with several duration units");
+                other => other.stackingClass == effect.stackingClass
+                    && other.effectDurationUnit != effect.effectDurationUnit))
+                report.Error(
+                    effect, $"the stacking class '{effect.stackingClass}' is used with several duration units");
         }
         foreach (var catalogue in content.All<GameEffectDatabase>())
         {

@@ -57,25 +57,5 @@ public sealed partial class CraftingRequest
             ? SkillDatabase.instance.GetSkillByUID(skillUID)?.skillFactor ?? 0
             : 0;
 
-    private void ConsiderEffect(ActiveEffect effect)
-    {
-        if (effect.gameEffect is not CrafterBoostEffect boost || activeEffectsApplied.Contains(effect.uniqueEffectId))
-            return;
-        activeEffectsApplied.Add(effect.uniqueEffectId);
-        switch (boost.crafterBoostAction)
-        {
-            case CrafterBoostAction.BoostEfficiency:
-                crafterEffectsCraftingTimeReductionBoostFactor += effect.effectMagnitude;
-                break;
-            case CrafterBoostAction.BoostItemPrice:
-                crafterEffectsItemPriceBoostFactor += effect.effectMagnitude;
-                break;
-            case CrafterBoostAction.BoostItemQuality:
-                crafterEffectsQualityBoostFactor += effect.effectMagnitude;
-                break;
-            default:
-                Log.Error("Unknown CrafterBoostEffect Action!");
-                break;
-        }
-    }
+    private void ConsiderEffect(ActiveEffect effect) => effect.gameEffect?.ApplyToCraftingRequest(this, effect);
 }

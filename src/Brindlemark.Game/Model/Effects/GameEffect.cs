@@ -83,7 +83,7 @@ public partial class GameEffect : Asset
     {
         healthStatusDisplay ??= "";
         if (effectDurationUnit == EffectTimeUnit.permanent && duration != ActiveEffect.PERMANENT_DURATION)
-            Log.Error($"Duration unit for '{name}' is permanent but duration is not set to {ActiveEffect.PERMANENT_DURATION}");
+            Log.Error($"Duration unit for '{name}' is permanent but duration is not set to -99");
         if (effectDurationUnit != EffectTimeUnit.instant && duration == 0)
             Log.Error($"Duration unit for '{name}' is not instant but duration is set to zero");
         if (spriteIcon.sprite is null)

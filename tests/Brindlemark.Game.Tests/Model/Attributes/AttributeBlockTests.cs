@@ -6,7 +6,8 @@ public sealed class AttributeBlockTests
     public void Every_name_reads_and_writes_its_own_value_on_every_kind_of_holder()
     {
         IGameAttributes[] holders =
-            [new GameAttributes(), new GameAttributesLimit(), new ItemInstance(), new ItemTemplate(), new MOBInstance()];
+            [new GameAttributes(), new GameAttributesLimit(), new ItemInstance(), new ItemTemplate(),
+                new MOBInstance()];
         foreach (var holder in holders)
         {
             foreach (var (index, attribute) in AttributeAccessor.All.Index())
@@ -22,7 +23,8 @@ public sealed class AttributeBlockTests
     [InlineData(false, false, 0, 0)]
     [InlineData(true, false, 4, 0)]
     [InlineData(false, true, 0, 3)]
-    public void The_weapon_and_armour_values_count_only_when_asked(bool isWeapon, bool isArmor, float damage, float armor)
+    public void The_weapon_and_armour_values_count_only_when_asked(
+        bool isWeapon, bool isArmor, float damage, float armor)
     {
         var boost = new GameAttributes { damage = 4, criticalChance = 4, armor = 3, evade = 2 };
         var block = new GameAttributes();
@@ -78,7 +80,8 @@ public sealed class AttributeBlockTests
     [InlineData(2.7f, 8, 0, 2.7f)]
     [InlineData(-5, 5, 0.25f, -2)]
     [InlineData(0, 7.5f, 1, 7)]
-    public void Fair_interpolation_reaches_its_end_only_at_the_end(float start, float end, float share, float expected) =>
+    public void Fair_interpolation_reaches_its_end_only_at_the_end(
+        float start, float end, float share, float expected) =>
         Assert.Equal(
             expected, GameAttributes.Lerp(new() { damage = start }, new() { damage = end }, share).damage);
 
@@ -93,13 +96,15 @@ public sealed class AttributeBlockTests
     public void Only_values_above_zero_can_be_drawn()
     {
         Assert.Equal("", GameAttributes.GetRandomNonZeroAttribute(new GameAttributes { armor = -1 }));
-        Assert.Equal("bonusLuck", GameAttributes.GetRandomNonZeroAttribute(new GameAttributes { armor = -1, bonusLuck = 1 }));
+        Assert.Equal(
+            "bonusLuck", GameAttributes.GetRandomNonZeroAttribute(new GameAttributes { armor = -1, bonusLuck = 1 }));
     }
 
     [Fact]
     public void A_class_description_leaves_out_what_neither_starts_nor_grows() => Assert.Equal(
         "\n  Accuracy:  12\n  Crit.Chance:   0%\t +2% per Level",
-        GameAttributes.GameAttributesStartingAndPerLevel(new() { accuracy = 12, armor = -3 }, new() { criticalChance = 2 }));
+        GameAttributes.GameAttributesStartingAndPerLevel(
+            new() { accuracy = 12, armor = -3 }, new() { criticalChance = 2 }));
 
     [Fact]
     public void Every_exported_value_stands_under_its_own_heading()

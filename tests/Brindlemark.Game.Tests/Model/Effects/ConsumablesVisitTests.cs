@@ -76,7 +76,8 @@ public sealed class ConsumablesVisitTests : IDisposable
 
         Consume("Whetting Oil");
         Choose("Kitchen Sword", "was consumed");
-        Assert.Equal((sharpness + 3, 0, GameState.CrafterDetails), (sword.bonusDamage, Owned("Whetting Oil"), GameManager.instance.gameState));
+        Assert.Equal((sharpness + 3, 0, GameState.CrafterDetails),
+            (sword.bonusDamage, Owned("Whetting Oil"), GameManager.instance.gameState));
 
         game.Restart();
         sword = PlayerData.instance.GetItemByUID(sword.uniqueItemInstanceId)!;
@@ -158,7 +159,8 @@ public sealed class ConsumablesVisitTests : IDisposable
     }
 
     private static int Owned(string item) =>
-        PlayerData.instance.inventory.Where(slot => slot.itemDetails.itemTemplateName == item).Sum(slot => slot.quantity);
+        PlayerData.instance.inventory.Where(
+            slot => slot.itemDetails.itemTemplateName == item).Sum(slot => slot.quantity);
 
     private void Consume(string item, string told = "")
     {

@@ -106,7 +106,8 @@ public sealed class WorkshopEffectTests : IDisposable
     [InlineData(125, 0, 0, 12)]
     [InlineData(125, 20, 0, 20)]
     [InlineData(250, 0, 15, 15)]
-    public void A_share_of_a_level_keeps_within_its_limits(long span, int least, int most, long granted) => Assert.Equal(
+    public void A_share_of_a_level_keeps_within_its_limits(long span, int least, int most, long granted) =>
+        Assert.Equal(
         granted,
         new GainExperienceEffect { levelingXPPercentGranted = .1f, hardMinXPGranted = least, hardMaxXPGranted = most }
             .CalculateExperience(span));
@@ -164,7 +165,8 @@ public sealed class WorkshopEffectTests : IDisposable
         parcel.ApplyTo(Crafter);
         Assert.Equal(
             [("Cinder Axe", 1), ("Strong Tea", 3)],
-            inventory.Concat(PlayerData.instance.storage).Select(slot => (slot.itemDetails.itemTemplateName, slot.quantity)));
+            inventory.Concat(
+                PlayerData.instance.storage).Select(slot => (slot.itemDetails.itemTemplateName, slot.quantity)));
         game.RunUntil(() => game.Shows("storage"));
     }
 }

@@ -118,7 +118,8 @@ public sealed class InspectorTests : IDisposable
     [InlineData(false, "a nose", true, "Sniffed Contents")]
     [InlineData(true, "", true, "Contents")]
     [InlineData(true, "", false, null)]
-    public void A_chest_shows_what_it_holds_only_to_those_who_may_know(bool isOpen, string sniffer, bool isOwn, string? heading)
+    public void A_chest_shows_what_it_holds_only_to_those_who_may_know(
+        bool isOpen, string sniffer, bool isOwn, string? heading)
     {
         var chest = game.GiveItem("Farm Chest");
         (chest.isUnlocked, chest.snifferUID) = (isOpen, sniffer);
