@@ -17,6 +17,7 @@ public sealed partial class QuickView
                 isLocal ? $"Local Save #{slot} {(save.isCloudSave ? "(Cloud Sync)" : "")}" : "Cloud Save",
                 save.isCurrentGame ? "<color=yellow>Current Active Game</color>" : "");
 
+            AddFact("Gold:", $"<color=yellow>{game?.gold:N0}</color>");
             AddFact("UID:", Markup.Literal(save.Filename));
             AddFact("Device:", Markup.Literal(SaveGameMetadataView.Describe(save).Device));
             AddFact("Updated:", save.LastModifiedTimestampDisplay);
@@ -49,7 +50,6 @@ public sealed partial class QuickView
 
     private void AddGameContents(PlayerData game)
     {
-        AddHeading($"Gold: {game.gold:N0}");
         AddHeading($"Heroes: ({game.heroCount})");
         foreach (var hero in game.heroes)
             AddPerson(hero.sprite, hero.heroName, hero.heroClassName, hero.learningLevel);
