@@ -15,8 +15,7 @@ public sealed partial class Painter
     /// <summary>A large framed board that holds text or a grid.</summary>
     public void Board(SKRect box, SKColor ground, SKColor wood)
     {
-        using var face = Rect(Inset(box, 20));
-        Gradient(face, [ground.Darker(.25f), ground]);
+        Bands(Inset(box, 20), ground.Darker(.25f), ground);
         Frame(box, wood);
     }
 
@@ -25,11 +24,24 @@ public sealed partial class Painter
     {
         using var frame = Round(box, 44);
         using var face = Round(Inset(box, 26), 24);
+        using var ring = frame.Op(face, SKPathOp.Difference);
         using (new SKAutoCanvasRestore(canvas))
         {
-            canvas.ClipPath(face, SKClipOperation.Difference);
-            Wood(frame, wood);
+            canvas.ClipRect(Inset(box, 20), SKClipOperation.Difference);
+            Shade(frame);
         }
+        Gradient(ring, [wood.Lighter(.08f), wood, wood.Darker(.14f)]);
+        Clipped(ring, () =>
+        {
+            Stroke(box with { Top = box.Top + INK_WIDTH }, 44, wood.Lighter(.45f).Fade(.55f), 5);
+            Grain(box with { Bottom = box.Top + 26 }, wood, 1);
+            Grain(box with { Top = box.Bottom - 26 }, wood, 1);
+            // The grain of the uprights runs upward: the same strips, mirrored on the diagonal.
+            canvas.Concat(new SKMatrix(0, 1, 0, 1, 0, 0, 0, 0, 1));
+            Grain(new(box.Top, box.Left, box.Bottom, box.Left + 26), wood, 1);
+            Grain(new(box.Top, box.Right - 26, box.Bottom, box.Right), wood, 1);
+        });
+        Stroke(frame, Tone.Ink);
         Stroke(face, Tone.Ink, 6);
         foreach (var x in new[] { box.Left + 25, box.Right - 25 })
         {

@@ -8,8 +8,8 @@ public sealed partial class Painter
     /// <summary>A papered wall under a beam, lit by two lanterns: the ground of every screen.</summary>
     public void Room(SKColor wall, bool lanterns = true)
     {
-        using var whole = Rect(Box(0, 0, WIDTH, HEIGHT));
-        Gradient(whole, [wall.Lighter(.1f), wall, wall.Darker(.34f)]);
+        Bands(Box(0, 0, WIDTH + 4, HEIGHT / 2), wall.Lighter(.1f), wall);
+        Bands(Box(0, HEIGHT / 2, WIDTH + 4, HEIGHT / 2 + 4), wall, wall.Darker(.34f));
         Paper(Box(0, 0, WIDTH, HEIGHT), wall);
         Glow(WIDTH / 2, 300, 1100, Tone.Hex("FFD890").Fade(.34f), .8f);
         Beam(Box(-40, -30, WIDTH + 80, 70));

@@ -22,7 +22,7 @@ public sealed partial class Painter
         Clipped(whole, () =>
         {
             var wall = Tone.Hex("2C4F4E");
-            Gradient(whole, [wall, wall.Darker(.35f)]);
+            Bands(whole.Bounds, wall, wall.Darker(.35f));
             Paper(Box(0, 0, width, HEIGHT), wall);
             for (var shelf = 0; shelf < Stock.Length; shelf++)
             {

@@ -86,7 +86,7 @@ public static partial class Portraits
         using var colour = new SKPaint();
         colour.Shader = SKShader.CreateLinearGradient(new(200, 60), new(420, 640),
             [hair.Lighter(.16f), hair.Darker(.22f)], SKShaderTileMode.Clamp);
-        canvas.DrawPaint(colour);
+        canvas.DrawRect(layer.Path.Bounds, colour);
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = 22;
         paint.StrokeJoin = SKStrokeJoin.Round;
