@@ -34,7 +34,12 @@ public readonly record struct Dye(SKColor Main, SKColor Accent)
     public static readonly Dye Faded = Of("A9B0B8", "6B737D");
 
     /// <summary>For wares and creatures, which are authored in one colour only.</summary>
-    public static Dye Of(SKColor main) => new(main, main.Darker(.5f));
+    public static Dye Of(SKColor main)
+    {
+        // The accent gains colour as it darkens; a pale ware would otherwise have grey gaps.
+        main.ToHsv(out var hue, out var saturation, out var value);
+        return new(main, SKColor.FromHsv(hue, Math.Min(saturation * 1.9f, 25 + saturation * .75f), value * .6f));
+    }
 
     public static Dye Of(string main) => Of(Tone.Hex(main));
 

@@ -22,16 +22,17 @@ public sealed partial class Painter
 
     private void Paper(SKRect box, SKColor wall)
     {
-        const float step = 120;
-        using var motif = Build(path =>
+        const float STEP = 120;
+        using var motif = Svg($"M0 -26 Q6 -6 20 0 Q6 6 0 26 Q-6 6 -20 0 Q-6 -6 0 -26Z");
+        for (var row = 0; row * STEP * .75f < box.Height + STEP; row++)
         {
-            var row = 0;
-            for (var y = box.Top; y < box.Bottom + step; y += step * .75f, row++)
-                for (var x = box.Left + (row % 2 == 0 ? 0 : step / 2); x < box.Right + step; x += step)
-                    path.AddPath(Svg($@"M{x} {y - 26} Q{x + 6} {y - 6} {x + 20} {y} Q{x + 6} {y + 6} {x} {y + 26}
-                        Q{x - 6} {y + 6} {x - 20} {y} Q{x - 6} {y - 6} {x} {y - 26}Z"), SKPathAddMode.Append);
-        });
-        Fill(motif, wall.Lighter(.5f).Fade(.13f));
+            for (var x = row % 2 * STEP / 2; x < box.Width + STEP; x += STEP)
+            {
+                using var restore = new SKAutoCanvasRestore(canvas);
+                canvas.Translate(box.Left + x, box.Top + row * STEP * .75f);
+                Fill(motif, wall.Lighter(.5f).Fade(.13f));
+            }
+        }
     }
 
     public void Beam(SKRect box)

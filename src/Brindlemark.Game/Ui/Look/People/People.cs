@@ -17,36 +17,33 @@ public static class People
     private static readonly string[] Trim = ["EDB84A", "F2DDB0", "D9573F", "8FC3C8", "B98A5A"];
     private static readonly string[] Grounds = ["D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C"];
     private static readonly string[] Moods =
-        ["smile", "calm", "driven", "cheeky", "smile", "serious", "eyesClosed", "smileBig", "suspicious", "smile",
-            "calm"];
+    [
+        "smile", "calm", "driven", "cheeky", "smile", "serious", "eyesClosed", "smileBig", "suspicious", "smile",
+        "calm",
+    ];
+
     private static readonly string[] Beards =
         ["full2", "moustache3", "full3", "goatee2", "moustache9", "full4", "chin", "moustache2"];
 
-    /// <summary>
-    /// Heads that suit the story. Hats only sit well on some of them; beards only go with the last group.
-    /// </summary>
+    /// <summary>Heads that suit the story; hats sit well on only some of them.</summary>
     private static readonly (string Head, bool Hat)[] Women =
     [
-        ("bangs", true), ("bun", false), ("longBangs", true), ("grayBun", false), ("medium2", true), ("bangs2", false),
-        ("mediumBangs2", true),
-        ("long", true), ("buns", false), ("medium3", true),
+        ("bangs", true), ("bun", false), ("longBangs", true), ("grayBun", false), ("medium2", true),
+        ("bangs2", false), ("mediumBangs2", true), ("long", true), ("buns", false), ("medium3", true),
         ("longCurly", false), ("mediumBangs3", true), ("grayMedium", false), ("cornrows2", false), ("medium1", true),
-        ("bun2", false),
-        ("mediumBangs", true), ("hijab", false),
+        ("bun2", false), ("mediumBangs", true), ("hijab", false),
     ];
 
     private static readonly (string Head, bool Hat)[] Men =
     [
         ("short2", true), ("noHair1", true), ("short4", false), ("grayShort", true), ("dreads2", false),
-        ("short5", true), ("noHair3", true),
-        ("shaved3", false), ("short3", true), ("turban", false),
+        ("short5", true), ("noHair3", true), ("shaved3", false), ("short3", true), ("turban", false),
         ("twists", false), ("noHair2", true), ("afro", false), ("cornrows", false), ("dreads1", false),
     ];
 
     /// <summary>
     /// Person number n, always the same one: even numbers are women, odd ones men. Every list is walked at its own
-    /// pace,
-    /// so that neighbours differ in everything. Numbers are saved, so the lists must stay as they are.
+    /// pace, so that neighbours differ in everything. Numbers are saved, so the lists must stay as they are.
     /// </summary>
     public static Appearance Number(int n)
     {

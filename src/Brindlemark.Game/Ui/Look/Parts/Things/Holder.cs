@@ -10,6 +10,9 @@ public abstract class Holder(float overhang) : Part(overhang)
         get => selection is { IsActive: true };
         set
         {
+            if (value == IsSelected)
+                return;
+            Redraw();
             if (value && selection is null)
                 (selection = Add(new Selection { IsRound = IsRound })).MoveToBack();
             selection?.IsActive = value;

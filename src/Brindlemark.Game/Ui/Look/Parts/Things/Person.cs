@@ -61,7 +61,7 @@ public class Person : Node
 
     /// <summary>On a small portrait the shield gives way, or it would cover the mouth.</summary>
     private void FitShield() => shield?.Place = Size.X < 260
-        ? Place.Anchored(Anchor.BottomRight, 22, 22, 74, 84)
+        ? Place.Anchored(Anchor.BottomRight, 14, 22, 74, 84)
         : Place.Anchored(Anchor.BottomRight, 16, 30, 84, 98);
 
     private void Change<T>(ref T store, T value)

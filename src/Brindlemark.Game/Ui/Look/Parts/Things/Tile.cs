@@ -58,7 +58,8 @@ public class Tile : Holder
 
     protected override object State => (Paper, Quality);
 
-    private SKColor Paper => IsGrey ? Tone.Hex("A39A8F") : Ground ?? Skin.Tile;
+    /// <summary>The chosen tile lies in lamplight: its pale frame alone is too like that of plain quality.</summary>
+    private SKColor Paper => IsGrey ? Tone.Hex("A39A8F") : Ground ?? (IsSelected ? Tone.Lamplight : Skin.Tile);
 
     protected override void HandleResized()
     {
