@@ -14,7 +14,7 @@ public sealed partial class Painter
         var radius = box.Width * TILE_CORNER;
         using var path = Round(box, radius);
         Shade(path, 7, 6, .4f);
-        var foot = paper == Tone.Parchment ? Tone.Mix(paper, Tone.ParchmentShade, .75f) : paper.Darker(.2f);
+        var foot = Tone.Mix(paper, Tone.Hex("C08A4A"), .3f);
         Gradient(path, [paper.Lighter(.1f), foot]);
         if (quality >= 0)
         {

@@ -18,7 +18,7 @@ public static class People
     private static readonly string[] Grounds = ["D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C"];
     private static readonly string[] Moods =
     [
-        "smile", "calm", "driven", "cheeky", "smile", "serious", "eyesClosed", "smileBig", "suspicious", "smile",
+        "smile", "calm", "driven", "cheeky", "smile", "serious", "eyesClosed", "cute", "suspicious", "smile",
         "calm",
     ];
 
