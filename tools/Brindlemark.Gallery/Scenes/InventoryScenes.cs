@@ -82,6 +82,14 @@ public static class InventoryScenes
             null);
     }
 
+    [Scene("choose-first")]
+    public static void FirstRecipe(TestGame game)
+    {
+        game.GiveItem("Tana Leaves", 9);
+        game.Click("menuCrafters");
+        game.Click("Alchemist_idle_action");
+    }
+
     [Scene("choose-equip")]
     public static void Weapons(TestGame game)
     {

@@ -152,6 +152,10 @@ public sealed class InventoryScreenTests : IDisposable
         game.Click("menuInventory");
         game.Click("openContainerButton");
         Assert.Equal(["Tana Leaves", ""], Player.inventory.Select(slot => slot.itemDetails.itemName));
+
+        game.RunFor(2);
+        game.Click("navBack");
+        Assert.Equal("Sell", game.Text("navForward"));
     }
 
     [Fact]

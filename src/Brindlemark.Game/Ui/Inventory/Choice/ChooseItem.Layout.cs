@@ -8,12 +8,14 @@ public sealed partial class ChooseItem
     private ChooseItemEntry headerItem = null!;
     private Node headerPlace = null!;
     private ThemedList<ChooseItemEntry> rows = null!;
+    private Node toolShelf = null!;
     private Node emptyNotice = null!;
     private ThemedText textNoItemsAvailableMessage = null!;
 
     private void BuildTree()
     {
         room = Add(new Room(RoomLook.Crafters, HEADING_CRAFT_ITEMS));
+        toolShelf = Add(new ToolShelf { Place = Place.Bottom(300, Painter.HEIGHT - Room.CONTENT_BOTTOM, 40) });
         Add(new Column
         {
             Place = Place.Fill(24, Room.CONTENT_TOP, 24, Painter.HEIGHT - Room.CONTENT_BOTTOM - 26), Gap = 16,

@@ -9,6 +9,9 @@ public sealed partial class ChooseItem : InitializeableComponent
     /// <summary>Followed by the title: each list remembers its own order.</summary>
     private const string ORDER_PREFERENCE = "CHOOSE_ITEM";
 
+    /// <summary>A longer list needs the wall where the workshop's shelf hangs.</summary>
+    private const int ROWS_ABOVE_SHELF = 4;
+
     public static ItemChoiceRequest? OnRequestDisplayItems;
 
     private List<ChooseItemEntryData> currentList = [];
@@ -101,6 +104,7 @@ public sealed partial class ChooseItem : InitializeableComponent
             _ => RoomLook.Inventory,
         };
         DisplaySortedList(Preferences.GetInt(ORDER_PREFERENCE + title));
+        toolShelf.IsActive = state == GameState.ChooseItemToCraft && entries.Count <= ROWS_ABOVE_SHELF;
         sortOrder.IsActive = rows.Count > 0;
         textCount.Text = rows.Count > 1 ? $"{rows.Count} to choose from" : "";
         (textNoItemsAvailableMessage.Text, emptyNotice.IsActive) =

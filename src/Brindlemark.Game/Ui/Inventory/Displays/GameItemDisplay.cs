@@ -42,7 +42,8 @@ public sealed class GameItemDisplay : Pressable
         }
     }
 
-    public void ApplyTheme() => imageItem.Ground = GUITheme.instance.rewardSlotBackgroundColor;
+    public void ApplyTheme() => imageItem.Ground =
+        Sprites.ColourOf(GUITheme.instance.rewardSlotBackground, GUITheme.instance.rewardSlotBackgroundColor);
 
     public void Clear() => goldValue = 0;
 

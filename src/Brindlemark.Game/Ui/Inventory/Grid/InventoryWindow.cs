@@ -46,6 +46,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
         OnRefreshInventory += RefreshInventory;
         RequestShowMainInventory += ShowMainInventory;
         RequestShowDungeonInventory += ShowDungeonInventory;
+        GameManager.OnGameStateChange += HandleStateChanged;
     }
 
     public void ShowMainInventory()
@@ -132,6 +133,12 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
 
         // Once more, because the screen that was left may have tidied the counter after this one appeared.
         SetupInventoryForwardNavigation();
+    }
+
+    /// <summary>A window that stood in front has had the forward button meanwhile.</summary>
+    private void HandleStateChanged(GameState previous, GameState current)
+    {
+        if (IsShown && ownsForwardButton) SetupInventoryForwardNavigation();
     }
 
     private void ShowOverflow(int beyondCarrying, int beyondInventory)
