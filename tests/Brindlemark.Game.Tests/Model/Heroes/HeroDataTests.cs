@@ -104,6 +104,21 @@ public class HeroDataTests
     }
 
     [Fact]
+    public void A_hero_whose_class_has_left_the_catalogue_goes_and_leaves_the_equipment()
+    {
+        using var game = TestGame.Start();
+        var hero = game.AddHero();
+        hero.heroClass!.AssignStartingEquipment(hero);
+        hero.heroClassUID = hero.heroClassName = "gone";
+        game.Restart();
+
+        var player = PlayerData.instance;
+        Assert.Empty(player.heroes);
+        Assert.Contains(player.storage.Concat(player.inventory),
+            slot => slot.itemDetails.itemTemplateName == "Lid Shield");
+    }
+
+    [Fact]
     public void Actions_are_known_by_level_and_a_plan_needs_an_attack_for_every_round()
     {
         using var game = TestGame.Start();
