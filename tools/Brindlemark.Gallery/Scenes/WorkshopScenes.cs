@@ -48,7 +48,9 @@ public static class WorkshopScenes
     public static void FirstPotion(TestGame game)
     {
         game.GiveIngredients(POTION, 5);
-        Confirm(PlayerData.instance.crafters[0], game.Kind(POTION));
+        Open(game);
+        game.Click("Alchemist_idle_action");
+        game.Click($"Craft_{POTION}");
     }
 
     [Scene("craft-confirm")]

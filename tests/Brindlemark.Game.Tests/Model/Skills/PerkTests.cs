@@ -75,6 +75,19 @@ public sealed class PerkTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_timed_perk_counts_down_and_a_press_fires_it_when_due()
+    {
+        var (record, gold) = (game.Bestow(Alchemist, "Lodger"), Player.gold);
+        game.Click("menuCrafters");
+        record.lastFiredEpochTime -= 2 * HOUR;
+        QuickView.instance.Show(record);
+        game.RunFor(1);
+        game.ClickText("Next payment in 0s");
+        Assert.True(game.Shows("Next payment in 1h"));
+        game.RunUntil(() => Player.gold == gold + 12, 5);
+    }
+
+    [Fact]
     public void A_perk_that_gives_nothing_is_not_due_for_ever()
     {
         var record = game.Bestow(Alchemist, "Lodger");

@@ -91,8 +91,9 @@ public sealed partial class Crafter : Plank
         textClass.Text = $"{Profession.crafterName}{effectMark} <color=orange>{crafterData.healthStatus}</color>";
 
         var name = Markup.Literal(crafterData.crafterName);
-        (textTitle.Text, textAside.Text) =
-            crafterData.isCrafting ? (crafterData.craftingDescription, name) : (name, crafterData.crafterRank);
+        var isNameUntold = crafterData.isCrafting && crafterData.crafterName != Profession.crafterName;
+        textTitle.Text = crafterData.isCrafting ? crafterData.craftingDescription : name;
+        textAside.Text = isNameUntold ? name : crafterData.crafterRank;
         if (crafterData.isCraftingComplete)
             ShowComplete("Complete");
         else if (crafterData.isCrafting)
