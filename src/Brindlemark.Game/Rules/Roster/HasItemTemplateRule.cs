@@ -28,6 +28,9 @@ public sealed class HasItemTemplateRule
     public bool AssessQualityForInventory(HasItemCondition parent, InventoryAssessor stack) =>
         Compare(parent, qualityComparison, stack.quality, quality);
 
+    public bool AssessQuantityForInventory(HasItemCondition parent, InventoryAssessor stack, int quantityToCheck) =>
+        Compare(parent, quantityComparison, stack.quantity, quantityToCheck);
+
     private static bool Compare(HasItemCondition parent, RuleComparison comparison, int live, int authored) =>
         comparison == RuleComparison.NotEqualTo
             ? ConditionEvaluatorUtility.Refuse($"HasItemCondition: '{parent.name}' is incorrectly configured!")

@@ -69,6 +69,18 @@ public class HiringTests
     }
 
     [Fact]
+    public void The_back_key_leaves_the_name_field_first_and_the_window_only_then()
+    {
+        using var game = TestGame.Start();
+        ChooseNewHeroWindow.ChooseNewCrafer!();
+        game.Click("NameField");
+        game.PressKey(Key.Escape);
+        Assert.Equal(GameState.ChooseNewCrafter, GameManager.instance.gameState);
+        game.PressKey(Key.Escape);
+        Assert.Equal(GameState.MainMenu, GameManager.instance.gameState);
+    }
+
+    [Fact]
     public void A_recruited_hero_is_dressed_skilled_and_in_full_health()
     {
         using var game = TestGame.Start();
