@@ -46,6 +46,9 @@ public sealed partial class InventoryWindow
         if (player.gold < price)
         {
             Refuse(DisplayErrorMessage.NOT_ENOUGH_GOLD);
+
+            // A dialog's button acts only once, and the gold may yet come in.
+            RequestBuySlot(null);
             return;
         }
 
