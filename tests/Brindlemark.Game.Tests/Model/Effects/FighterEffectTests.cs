@@ -33,6 +33,25 @@ public sealed class FighterEffectTests : IDisposable
     }
 
     [Fact]
+    public void A_potion_and_a_tonic_from_the_bags_work_on_a_hero_and_the_tonic_lasts_four_rounds()
+    {
+        var (inventory, aim) = (game.EmptyInventory(2), hero.accuracy);
+        game.GiveItem("Small Healing Potion");
+        game.GiveItem("Steady-Hand Tonic");
+
+        PlayerData.instance.ConsumeItemByHero(hero, 0);
+        Assert.Equal(70, hero.currentHealth);
+        PlayerData.instance.ConsumeItemByHero(hero, 1);
+        Assert.Equal(0, inventory.UsedSlotsCount());
+        for (var round = 0; round < 4; round++)
+        {
+            Assert.Equal(aim + 12, hero.accuracy);
+            hero.HandleEffectUsage(EffectTimeUnit.combatRound, "", fight);
+        }
+        Assert.Equal(aim, hero.accuracy);
+    }
+
+    [Fact]
     public void A_held_unit_cannot_move_and_is_mentioned_from_the_next_round_on()
     {
         game.Effect("Frozen Stiff").ApplyTo(monster, fight, hero);

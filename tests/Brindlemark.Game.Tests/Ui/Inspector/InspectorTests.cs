@@ -35,6 +35,18 @@ public sealed class InspectorTests : IDisposable
     }
 
     [Fact]
+    public void A_term_opens_its_entry_through_aliases_but_a_circle_of_them_opens_nothing()
+    {
+        Glossary.dictionary["Aim"] = new() { referredGlossaryEntryName = "Accuracy" };
+        Glossary.dictionary["Echo"] = new() { referredGlossaryEntryName = "Echo" };
+
+        CodexPages.ShowGlossaryEntry!("Echo");
+        Assert.False(QuickView.isShowing);
+        CodexPages.ShowGlossaryEntry!("aim");
+        Assert.Equal("Accuracy", Title);
+    }
+
+    [Fact]
     public void Only_a_card_that_repeats_the_top_one_adds_no_step()
     {
         var (axe, tea) = (game.MakeItem("Cinder Axe"), game.MakeItem("Strong Tea"));
