@@ -51,6 +51,20 @@ public class FirstDayTests
         Assert.Contains(Player.npcs, npc => npc.tradeCount > 0 && npc.goodwill != 0);
     }
 
+    [Fact]
+    public void Whoever_bought_too_few_leaves_to_brew_soon_gets_another_chance()
+    {
+        using var game = TestGame.Start();
+        Serve(game);
+        Offer(game, () => { });
+        ReturnToShop(game);
+        Assert.Equal(1, Owned("Tana Leaves"));
+
+        game.RunFor(8);
+
+        Assert.Equal(OpeningDay.FIRST_CUSTOMER, Assert.Single(NPCPanelManager.instance.activeNPCS).name);
+    }
+
     private static bool IsPotion(ItemQuantity slot) => slot.itemDetails.itemTemplateName == POTION;
 
     private static int Owned(string item) =>

@@ -6,7 +6,7 @@ public static class ShopScenes
     [Scene("shop-empty")]
     public static void Empty(TestGame game)
     {
-        PlayerData.instance.numberOfTrades = 2;
+        PlayerData.instance.numberOfTrades = 40;
         game.RunFor(3);
     }
 

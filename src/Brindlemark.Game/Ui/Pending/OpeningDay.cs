@@ -1,18 +1,29 @@
 namespace Brindlemark.Game.Ui.Pending;
 
 /// <summary>
-/// Stands in for the first lessons, which would hand out the first ingredients: a shop with empty bags that has never
-/// traded is called on at once by somebody who sells leaves, and the keeper says what to do with them.
+/// Stands in for the first lessons, which would hand out the first ingredients: a shop that has made nothing and has
+/// nothing to make it from is called on at once by somebody who sells leaves, and the keeper says what to do.
 /// </summary>
 public sealed class OpeningDay(Action<string> say) : Behaviour
 {
     public const string FIRST_CUSTOMER = "Nan Hedgerow";
 
     private const float SECONDS_BETWEEN_LOOKS = 6;
+    private const int LEAVES_FOR_A_POTION = 3;
+
+    /// <summary>Whoever has made so many deals knows the way to the counter.</summary>
+    private const int DEALS_OF_A_BEGINNER = 6;
 
     private string lastAdvice = "";
 
     private static PlayerData Game => PlayerData.instance;
+
+    private static bool IsIdleBeginner =>
+        Game.numberOfTrades < DEALS_OF_A_BEGINNER && Game.shopRevenue == 0
+        && !Game.crafters.Exists(crafter => crafter.isCrafting) && Game.shopInventory.TrueForAll(shelf => shelf.IsFree);
+
+    private static bool HasNothingToWorkWith =>
+        Game.numberOfItemsCrafted == 0 && Game.inventory.TrueForAll(slot => slot.quantity < LEAVES_FOR_A_POTION);
 
     protected override void HandleEnabled()
     {
@@ -25,7 +36,7 @@ public sealed class OpeningDay(Action<string> say) : Behaviour
     private void LookOut()
     {
         var queue = NPCPanelManager.instance;
-        if (Game.numberOfTrades > 0 || Game.inventoryUsedSlotCount > 0 || queue.activeNPCS.Count > 0
+        if (!IsIdleBeginner || !HasNothingToWorkWith || queue.activeNPCS.Count > 0
             || !NPCPanelManager.isCheckingNPCs || GameManager.instance.isShowingAnnouncements
             || NPCDatabase.GetNPCTemplateByName(FIRST_CUSTOMER) is not { } person)
             return;
@@ -33,17 +44,16 @@ public sealed class OpeningDay(Action<string> say) : Behaviour
         if (NPCTrading.SelectNPCFromCandidates(isTrading: true, NPCTradingOperation.NPCisSelling, [npc]) is null)
             return;
         queue.Admit(npc);
-        say("A customer at the window! Tap her before she wanders off.");
+        say("A customer at the window! Tap her, and buy <b>all</b> the leaves she has.");
     }
 
     private void Advise()
     {
-        if (Game.numberOfTrades != 1 || Game.inventoryUsedSlotCount == 0 || Game.shopRevenue > 0
-            || Game.crafters.Exists(crafter => crafter.isCrafting) || Game.shopInventory.Exists(shelf => !shelf.IsFree))
+        if (!IsIdleBeginner || HasNothingToWorkWith || Game.numberOfTrades == 0 || Game.inventoryUsedSlotCount == 0)
             return;
         var advice = Game.numberOfItemsCrafted == 0
             ? "Three leaves make a potion. The alchemist is under <b>Crafters</b>."
-            : "Sell that from the <b>Inventory</b>, or keep it to haggle over.";
+            : "Potions go onto the shelves from the <b>Inventory</b>. Keep a few to haggle over.";
         if (advice != lastAdvice)
             say(lastAdvice = advice);
     }

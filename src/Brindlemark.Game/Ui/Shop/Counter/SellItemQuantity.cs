@@ -166,12 +166,16 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     {
         var isSale = offer.Details.tradingOperation == NPCTradingOperation.NPCisBuying;
         if (!offer.IsAffordable)
-            return $"<color=red>{(isSale ? "their" : "your")} purse: {TradingVisit.PurseOfBuyer(offer.Customer!, offer.Details.tradingOperation):N0}</color>";
+        {
+            var purse = TradingVisit.PurseOfBuyer(offer.Customer!, offer.Details.tradingOperation);
+            return $"<color=red>{(isSale ? "they" : "you")} have only {purse:N0}</color>";
+        }
+        var each = offer.Quantity > 1 ? $"{offer.UnitPrice:N0} each\n" : "";
         var gain = (offer.UnitPrice - offer.Details.fairValueItemPrice) * offer.Quantity * (isSale ? 1 : -1);
         return gain switch
         {
-            > 0 => $"<color=green>you gain {gain:N0}</color>",
-            < 0 => $"<color=orange>you give {-gain:N0}</color>",
+            > 0 => $"{each}<color=green>you gain {gain:N0}</color>",
+            < 0 => $"{each}<color=orange>you give {-gain:N0}</color>",
             _ => offer.HasRoomToHaggle ? "the fair price" : "too cheap to haggle over",
         };
     }

@@ -37,7 +37,7 @@ public sealed partial class TradingWindow
             ItemPlank(),
             coinShower = new Particles
             {
-                Place = Place.Around(534, 1640, 200, 60), Sprites = [GameCoin.Face], Scatter = 1, ParticleSize = 84,
+                Place = Place.Around(534, 1640, 200, 60), Scatter = 1, ParticleSize = 104,
                 Speed = 1500, Spread = 32, Gravity = 2300, Seconds = 1.3f,
             },
             sumText = new RisingReactionText { Name = "DealSum", Style = TextStyle.Figure with { Size = 110 }, duration = 2 },

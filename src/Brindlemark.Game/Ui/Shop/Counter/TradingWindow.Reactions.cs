@@ -9,29 +9,28 @@ public sealed partial class TradingWindow
     private static string Change(string label, int change) =>
         change == 0 ? "" : $" <color={(change > 0 ? "green" : "red")}>{label} {change:+0;-0}</color>";
 
+    private static void Toast(int icon, string text) =>
+        FloatingIconText.ShowFloatingIconText(icon, text, forceSingleLine: true, hideIfStateChanged: true);
+
     private void ShowRefusal(string reason, float seconds)
     {
         DisplayErrorMessage.RequestShowError?.Invoke(reason, seconds, playSound: false);
         SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("dealRefused"));
     }
 
-    private void ShowDealReaction(SaleDetails deal, DealOutcome outcome)
+    private void ShowDealReaction(SaleDetails deal, DealOutcome outcome, Sprite? ware)
     {
         customerPanel.React(deal, outcome.HasGainedLevel);
         (moodFace.currentValue, relationship.currentValue) = (npc.mood, npc.goodwill);
-        CelebrateDeal(deal);
+        CelebrateDeal(deal, ware);
 
+        var experience = $"<color=#BBBBBB>{REACTION_LABEL_EXPERIENCE} +{outcome.ExperienceGained}</color>";
+        var feelings = Change(REACTION_LABEL_MOOD, deal.moodChange)
+            + Change(REACTION_LABEL_GOODWILL, npc.goodwill - visit.StartingGoodwill);
         if (deal.experience > 0)
-        {
-            FloatingIconText.ShowFloatingIconText(
-                FloatingIconText.XP_SPRITE, $"<color=#BBBBBB>{REACTION_LABEL_EXPERIENCE} +{outcome.ExperienceGained}</color>");
-        }
+            Toast(FloatingIconText.XP_SPRITE, experience);
         if (deal.moodChange != 0 || deal.goodwillChange != 0)
-        {
-            FloatingIconText.ShowFloatingIconText(
-                FloatingIconText.MOOD_SPRITE,
-                Change(REACTION_LABEL_MOOD, deal.moodChange) + Change(REACTION_LABEL_GOODWILL, npc.goodwill - visit.StartingGoodwill));
-        }
+            Toast(FloatingIconText.MOOD_SPRITE, feelings);
         if (outcome.HasGainedLevel)
         {
             SoundManager.instance.DoNPCLevelUp();
@@ -41,8 +40,8 @@ public sealed partial class TradingWindow
             CallLater(NPCQuitsTradingSession, TRADING_QUIT_DELAY);
     }
 
-    /// <summary>The sum rises from the counter; a sale showers coins, the more the better it was haggled.</summary>
-    private void CelebrateDeal(SaleDetails deal)
+    /// <summary>The sum rises from the counter in a shower of what was won, with more coins for harder haggling.</summary>
+    private void CelebrateDeal(SaleDetails deal, Sprite? ware)
     {
         var isHaggledWell = deal.customerAdvantage < 0;
         var sum = $"{(visit.IsCustomerBuying ? "+" : "-")}{deal.totalTransactionPrice:N0} gp";
@@ -50,11 +49,16 @@ public sealed partial class TradingWindow
         if (isHaggledWell)
             SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("dealGood"));
         sumText.Show(coinShower.WorldCentre, sum, visit.IsCustomerBuying ? Tone.BrassLight : Tone.Text);
-        coinShower.Burst((visit.IsCustomerBuying ? 8 : 0) + (isHaggledWell ? (int)(-deal.customerAdvantage * 80) : 0));
+        if (!visit.IsCustomerBuying && ware is not null)
+        {
+            coinShower.Sprites = [ware];
+            coinShower.Burst(Math.Min(deal.quantityOfItems, 12));
+        }
+        coinShower.Sprites = [GameCoin.Face];
+        coinShower.Burst((visit.IsCustomerBuying ? 8 : 0) + Math.Max(0, (int)(-deal.customerAdvantage * 80)));
     }
 
-    private void NPCGainedLevel() =>
-        FloatingIconText.ShowFloatingIconText(FloatingIconText.LEVELUP_SPRITE, $"{npc.knownName} Level {npc.level}!");
+    private void NPCGainedLevel() => Toast(FloatingIconText.LEVELUP_SPRITE, $"{npc.knownName} Level {npc.level}!");
 
     private void NPCQuitsTradingSession()
     {

@@ -20,9 +20,9 @@ public sealed partial class TradingWindow : InitializeableComponent
     private double lastTapTime = double.NegativeInfinity;
     private bool isCheckingForNPCs;
 
-    public int itemsInTradingList => visit.StacksLeft;
+    public int itemsInTradingList => visit?.StacksLeft ?? 0;
 
-    public long lowestPriceItem => visit.LowestPrice;
+    public long lowestPriceItem => visit?.LowestPrice ?? -1;
 
     private NPC npc => visit.Customer;
 
@@ -98,11 +98,12 @@ public sealed partial class TradingWindow : InitializeableComponent
 
     private void HandleOffer(SaleDetails sale)
     {
+        var ware = itemTile.Icon;
         var outcome = visit.Close(sale);
         if (outcome.Refusal is { } refusal)
             ShowRefusal(refusal, outcome.RefusalSeconds);
         else
-            ShowDealReaction(sale, outcome);
+            ShowDealReaction(sale, outcome, ware);
         Select(visit.FirstStockedPlace(targetItemListOrdinal));
     }
 

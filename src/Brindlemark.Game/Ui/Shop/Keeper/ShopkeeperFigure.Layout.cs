@@ -10,6 +10,15 @@ public sealed partial class ShopkeeperFigure
     /// <summary>The expression whose eyes are open, show their colour and blink.</summary>
     private const string OPEN_EYES = "smile";
 
+    private const string FIST =
+        @"M100 236 C70 200 66 150 86 132 C96 108 124 112 128 126 C138 106 164 110 166 126 C178 110 200 116 202 134
+        C222 126 236 146 230 170 C226 196 216 216 200 236Z";
+
+    private const string OPEN_HAND =
+        @"M100 236 C84 206 52 176 30 140 C20 118 46 104 62 122 L88 152 L76 52 C74 26 108 22 112 48 L122 110 L124 30
+        C126 4 160 4 162 30 L164 108 L178 44 C184 20 216 26 212 52 L204 122 L222 84 C234 62 260 76 252 98 C236
+        150 226 200 200 236Z";
+
     /// <summary>At this size a unit of the portrait is one of ours.</summary>
     private static readonly SKRect HeadBox = Shapes.Box(110, 8, 860, 860);
     private static readonly Vector2 ArmDown = new(0, 840);
@@ -95,10 +104,7 @@ public sealed partial class ShopkeeperFigure
     private void PaintArm(SKCanvas canvas, SKRect box)
     {
         var (pen, looks) = (new Painter(canvas), Looks);
-        using var hand = IsHolding ? Svg($@"M100 236 C70 200 66 150 86 132 C96 108 124 112 128 126 C138 106 164 110 166
-            126 C178 110 200 116 202 134 C222 126 236 146 230 170 C226 196 216 216 200 236Z") : Svg($@"M100 236 C84 206 52 176 30 140 C20 118 46 104 62 122 L88 152 L76 52 C74 26 108 22 112 48
-            L122 110 L124 30 C126 4 160 4 162 30 L164 108 L178 44 C184 20 216 26 212 52 L204 122 L222 84 C234 62 260 76
-            252 98 C236 150 226 200 200 236Z");
+        using var hand = SKPath.ParseSvgPathData(IsHolding ? FIST : OPEN_HAND);
         using var forearm = Svg($"M90 244 L212 240 Q236 470 244 716 L84 716 Q80 470 90 244Z");
         using var cuff = Round(Shapes.Box(76, 220, 150, 52), 22);
         foreach (var (shape, colour) in new[] { (hand, looks.Skin), (forearm, looks.Cloth), (cuff, looks.Trim) })
