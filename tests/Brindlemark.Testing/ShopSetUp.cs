@@ -6,7 +6,8 @@ public static class ShopSetUp
     /// <summary>Adds a customer of a kind, or a particular person, to the roster.</summary>
     public static NPC MeetCustomer(this TestGame game, string kind = "Random Villager")
     {
-        var npc = (NPCDatabase.GetNPCTemplateByName(kind) ?? throw new VisitException($"No customer is called '{kind}'."))
+        var npc = (NPCDatabase.GetNPCTemplateByName(kind)
+            ?? throw new VisitException($"No customer is called '{kind}'."))
             .CreateNPCFromTemplate();
         PlayerData.instance.npcs.Add(npc);
         return npc;
@@ -20,7 +21,9 @@ public static class ShopSetUp
         return NPCPanelManager.instance.Admit(npc) ? npc : throw new VisitException("The queue is full.");
     }
 
-    /// <summary>Opens the counter with a new customer who buys, or else sells; a buyer is sure to want something.</summary>
+    /// <summary>
+    /// Opens the counter with a new customer who buys, or else sells; a buyer is sure to want something.
+    /// </summary>
     public static TradingVisit OpenTrade(this TestGame game, bool isBuying, string kind = "Random Villager")
     {
         var visit = game.Visit(isBuying, kind);
@@ -37,7 +40,8 @@ public static class ShopSetUp
         NPCTrading.SetupNPCBuyingAndSellingList(npc);
         npc.PrepareToShow();
         var operation = isBuying ? NPCTradingOperation.NPCisBuying : NPCTradingOperation.NPCisSelling;
-        return Enumerable.Range(0, 50).Select(_ => new TradingVisit(npc, operation)).FirstOrDefault(visit => visit.Operation == operation)
+        return Enumerable.Range(0, 50).Select(_ => new TradingVisit(npc, operation))
+            .FirstOrDefault(visit => visit.Operation == operation)
             ?? throw new VisitException("The customer wants none of the player's goods.");
     }
 
@@ -57,7 +61,8 @@ public static class ShopSetUp
         }
         player.PurchaseShopSlot();
         game.RunFor(4);
-        foreach (var kind in new[] { "Wenna Stook", "Random Pedlar", "Tibbet Marl", "Random Soldier", "Mother Quillon" })
+        string[] callers = ["Wenna Stook", "Random Pedlar", "Tibbet Marl", "Random Soldier", "Mother Quillon"];
+        foreach (var kind in callers)
             game.BringCustomer(kind);
         GameManager.instance.CheckMainMenuOverlays();
         game.RunFor(1);

@@ -8,7 +8,8 @@ public static partial class NPCTrading
     public static NPC? GetRandomNPCCustomer(bool isTrading, out NPCTradingOperation operation, List<NPC> queued)
     {
         var game = PlayerData.instance;
-        var buyersAreWanted = MissionDatabase.countOfNPCBuyingItemMissions > MissionDatabase.countOfNPCSellingItemMissions;
+        var buyersAreWanted =
+            MissionDatabase.countOfNPCBuyingItemMissions > MissionDatabase.countOfNPCSellingItemMissions;
         var sells = Chance.Range(0, 100) > (buyersAreWanted ? 35 : 50) || game.inventory.UsedSlotsCount() == 0;
         operation = sells ? NPCTradingOperation.NPCisSelling : NPCTradingOperation.NPCisBuying;
 

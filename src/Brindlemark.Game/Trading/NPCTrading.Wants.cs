@@ -10,14 +10,16 @@ public static partial class NPCTrading
     {
         var game = PlayerData.instance;
         var stacks = game.inventory
-            .Where(slot => slot.quantity > 0 && !slot.itemDetails.isEmpty && (allowAboveBudget || IsWithinBudget(npc, slot)))
+            .Where(slot => slot.quantity > 0 && !slot.itemDetails.isEmpty)
+            .Where(slot => allowAboveBudget || IsWithinBudget(npc, slot))
             .Select(slot => new NPCInventoryTracker(slot))
             .ToList();
 
         npc.buyingList = [];
         foreach (var crafter in game.crafters)
         {
-            var work = stacks.Where(stack => stack.crafterUID == crafter.crafterId).OrderBy(stack => stack.itemPrice).ToList();
+            var work = stacks.Where(stack => stack.crafterUID == crafter.crafterId).OrderBy(stack => stack.itemPrice)
+                .ToList();
             for (var drawn = 0; drawn < crafter.NPCItemAllureCount && work.Count > 0; drawn++)
                 npc.buyingList.Add(Lots.Take(work).ToWish());
         }

@@ -41,7 +41,9 @@ public static partial class NPCTrading
             : [.. catalogue.Where(item => item.itemType == ItemType.Loot && item.itemLevel <= npc.level + 2)];
     }
 
-    /// <summary>A draw joins the first pile of its item when the quality band is the same, else the second pile if there is one.</summary>
+    /// <summary>
+    /// A draw joins the first pile of its item when the quality band is the same, else the second pile if there is one.
+    /// </summary>
     private static void Merge(List<HagglingItemTemplateQuality> wares, HagglingItemTemplateQuality drawn)
     {
         var pile = wares.Where(ware => ware.itemTemplate == drawn.itemTemplate)

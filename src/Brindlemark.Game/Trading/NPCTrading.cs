@@ -44,7 +44,8 @@ public static partial class NPCTrading
 
     /// <summary>Every skill that bears on customers, once for each crafter who has learned it.</summary>
     public static IEnumerable<NPCModifierCrafterSkill> CustomerSkills(PlayerData game) =>
-        game.crafters.SelectMany(crafter => crafter.skills).Select(learned => learned.skill).OfType<NPCModifierCrafterSkill>();
+        game.crafters.SelectMany(crafter => crafter.skills).Select(learned => learned.skill)
+            .OfType<NPCModifierCrafterSkill>();
 
     /// <summary>How many stacks the customer brings or looks at.</summary>
     public static int GetNPCMaximumItemsCount(NPC npc) => Math.Min(

@@ -53,7 +53,8 @@ public class CustomerTests
         Assert.All(PlayerData.instance.npcs, npc => Assert.True(npc.hasPortrait && npc.sellingItems.Count > 0));
 
         static List<string> Describe() => PlayerData.instance.npcs.ConvertAll(
-            npc => $"{npc.UID} {npc.name} {npc.gender} {npc.spriteName} {npc.standing.name} {npc.personality.name} {npc.goodwill}");
+            npc => $"{npc.UID} {npc.name} {npc.gender} {npc.spriteName}"
+                + $" {npc.standing.name} {npc.personality.name} {npc.goodwill}");
     }
 
     [Fact]
@@ -116,7 +117,8 @@ public class CustomerTests
     [InlineData(30, 3, 5, 32, 58)]
     [InlineData(90, 1, 10, 99, 100)]
     [InlineData(0, 30, 1, 0, 20)]
-    public void Wares_are_better_the_further_the_customer_is_above_them(int baseQuality, int itemLevel, int level, int low, int high)
+    public void Wares_are_better_the_further_the_customer_is_above_them(
+        int baseQuality, int itemLevel, int level, int low, int high)
     {
         TestGame.ResetProgram();
         Assert.Equal((low, high), NPCTrading.WareQualityWindow(baseQuality, itemLevel, level));
@@ -132,7 +134,8 @@ public class CustomerTests
             Assert.Equal(3, visit.Stacks.Count);
             Assert.NotEqual(0, visit.StacksLeft);
             Assert.All(visit.Stacks.Where(stack => stack.quantity > 0), stack =>
-                Assert.Contains(visit.Customer.sellingList, rule => rule.IsMatchingTemplate(stack.itemDetails.itemTemplate!, 1)));
+                Assert.Contains(visit.Customer.sellingList, rule =>
+                    rule.IsMatchingTemplate(stack.itemDetails.itemTemplate!, 1)));
         }
     }
 }

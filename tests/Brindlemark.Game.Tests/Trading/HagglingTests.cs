@@ -37,7 +37,10 @@ public class HagglingTests
         npc.gold = 100;
 
         HagglingSystem.GetNPCRuzizUeaction(
-            npc, new() { tradingOperation = operation, hagglingValue = share, quantityOfItems = 1, attemptedUnitPrice = total });
+            npc, new()
+            {
+                tradingOperation = operation, hagglingValue = share, quantityOfItems = 1, attemptedUnitPrice = total,
+            });
 
         Assert.Equal((50 + change, change), (npc.mood, npc.goodwill));
     }
@@ -60,7 +63,8 @@ public class HagglingTests
         game.Click("navForward");
 
         Assert.Equal((gold + total, purse - total), (player.gold, npc.gold));
-        Assert.Equal((0, 1L, 2L), (player.inventory.UsedSlotsCount(), player.numberOfTrades, player.numberOfItemsSoldToNPCs));
+        Assert.Equal(
+            (0, 1L, 2L), (player.inventory.UsedSlotsCount(), player.numberOfTrades, player.numberOfItemsSoldToNPCs));
         Assert.True(npc.goodwill < 0);
         Assert.False(game.IsShown("navForward"));
         game.RunUntil(() => game.IsShown("menuShelves"), 4);
@@ -134,6 +138,7 @@ public class HagglingTests
         var qualities = visit.Stacks.Take(visit.StacksLeft).Select(stack => stack.itemDetails.itemQualityInt).ToList();
         Assert.Equal(qualities.Order(), qualities);
         Assert.DoesNotContain(0, qualities);
-        Assert.Equal([40, 10, 90, 60, 20], PlayerData.instance.inventory.Take(5).Select(slot => slot.itemDetails.itemQualityInt));
+        Assert.Equal([40, 10, 90, 60, 20], PlayerData.instance.inventory.Take(5)
+            .Select(slot => slot.itemDetails.itemQualityInt));
     }
 }

@@ -11,7 +11,8 @@ public class QueueTests
     [InlineData(100, 0, 9, 0, false)]
     [InlineData(100, 0, 10, 0, true)]
     [InlineData(100, 0, 0, 301, true)]
-    public void Luck_full_bags_and_long_waits_bring_customers(int roll, float fullness, int deferred, int waited, bool comes)
+    public void Luck_full_bags_and_long_waits_bring_customers(
+        int roll, float fullness, int deferred, int waited, bool comes)
     {
         TestGame.ResetProgram();
         var rules = new ArrivalRules { maxSecondsWithoutArrival = 300, inventoryCapacityModifier = Curve.Linear(0, 1) };

@@ -56,8 +56,6 @@ public class ShelfTests
         Assert.True(game.Shows(DisplayErrorMessage.NOT_ENOUGH_GOLD) && DialogBox.isShowingDialog);
 
         Player.gold = price;
-        game.PressKey(Key.Escape);
-        game.Click("Shelf_5");
         game.Click("dialogButton1");
 
         Assert.Equal((0L, 6, false), (Player.gold, Player.shopInventory.Count, DialogBox.isShowingDialog));

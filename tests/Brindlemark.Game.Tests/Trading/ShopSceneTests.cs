@@ -13,7 +13,8 @@ public class ShopSceneTests
     {
         using var game = TestGame.Start();
         game.Click(drawer);
-        Assert.Equal((state, state == GameState.MainMenu), (GameManager.instance.gameState, game.IsShown("KeeperSpeech")));
+        Assert.Equal(
+            (state, state == GameState.MainMenu), (GameManager.instance.gameState, game.IsShown("KeeperSpeech")));
     }
 
     [Fact]

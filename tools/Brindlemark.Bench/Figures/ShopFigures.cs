@@ -16,7 +16,7 @@ public static class ShopFigures
         screen.Paint();
 
         table.Time("shop: full redraw with five customers and four boosts", screen.PaintAll, 101);
-        table.Add("shop: share of a core while five customers wait, fidget and leave", ShareOfCore(game, screen, 32), "%");
+        table.Add("shop: share of a core while five customers wait and leave", ShareOfCore(game, screen, 32), "%");
         table.Add("shop: share of a core while a job and shelves run", ShareOfCore(game, screen, 90), "%");
     }
 

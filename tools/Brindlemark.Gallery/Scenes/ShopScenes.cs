@@ -109,6 +109,27 @@ public static class ShopScenes
         game.OpenTrade(isBuying: true, "Oswin Farthing");
     }
 
+    [Scene("trade-crowded")]
+    public static void Crowded(TestGame game)
+    {
+        PlayerData.instance.gold = 1234567;
+        game.RunUntil(() => NPCPanelManager.isCheckingNPCs);
+        NPCTrading.additionalNPCSlots = 16;
+        game.OpenTrade(isBuying: false, "Random Courtier");
+        game.Stage.Root.Find<TradingWindow>()!.DisplaySortedList((int)ChooseItemSortBy.priceDESC);
+    }
+
+    [Scene("trade-too-dear")]
+    public static void TooDear(TestGame game)
+    {
+        Crowded(game);
+        PlayerData.instance.gold = 100;
+        game.Click("navForward");
+        game.RunFor(.4f);
+        game.Click("quantityMax");
+        game.Slide("haggleSlider", .05f);
+    }
+
     [Scene("trade-haggling")]
     [Scene("trade-haggling-small", Width = 360, Height = 640)]
     public static void Haggling(TestGame game)

@@ -20,13 +20,17 @@ public sealed class CustomerCheck : IContentCheck
         }
         foreach (var profile in catalogue.tradingProfiles)
         {
-            foreach (var rule in profile.itemList.Where(rule => !content.All<ItemTemplate>().Any(item => rule.IsMatchingTemplate(item, 0))))
+            foreach (var rule in profile.itemList.Where(MatchesNothing))
                 report.Error(profile, $"no item matches the rule '{rule}'");
         }
 
         if (tables.haggleConfig.Count % 2 == 0)
             report.Error(tables, "needs an odd number of haggle bands, with the fair one in the middle");
-        if (Enumerable.Range(0, 101).FirstOrDefault(mood => !tables.moodConfig.Exists(band => band.Holds(mood)), -1) is >= 0 and var hole)
-            report.Error(tables, $"no mood band holds {hole}");
+        var holes = Enumerable.Range(0, 101).Where(mood => !tables.moodConfig.Exists(band => band.Holds(mood)));
+        if (holes.Any())
+            report.Error(tables, $"no mood band holds {holes.First()}");
+
+        bool MatchesNothing(NPCItemListItem rule) =>
+            !content.All<ItemTemplate>().Any(item => rule.IsMatchingTemplate(item, 0));
     }
 }

@@ -19,7 +19,9 @@ public sealed partial class NPC
 
     public float progression => levelTarget <= 0 ? 0 : (float)levelProgress / levelXPNeeded;
 
-    /// <summary>Whatever is set, the total grows by a share of the level's need that lies within the trading limits.</summary>
+    /// <summary>
+    /// Whatever is set, the total grows by a share of the level's need that lies within the trading limits.
+    /// </summary>
     public long experiencePoints
     {
         get => _experiencePoints;

@@ -22,7 +22,9 @@ public sealed partial class NPC
         get => _npcPortrait ??= FindPortrait();
         set
         {
-            spriteName = value == NPCDatabase.instance.missingSprite ? NPCDatabase.MISSING_SPRITE_NAME : Sprites.NameOf(value);
+            spriteName = value == NPCDatabase.instance.missingSprite
+                ? NPCDatabase.MISSING_SPRITE_NAME
+                : Sprites.NameOf(value);
             _npcPortrait = value;
         }
     }

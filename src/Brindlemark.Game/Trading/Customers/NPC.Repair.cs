@@ -16,7 +16,9 @@ public sealed partial class NPC
         ResolveProfiles();
     }
 
-    /// <summary>Drops unknown and repeated profile names; a customer trades with every profile of its template.</summary>
+    /// <summary>
+    /// Drops unknown and repeated profile names; a customer trades with every profile of its template.
+    /// </summary>
     public void ResolveProfiles()
     {
         Resolve(sellTradingProfiles, sellingProfiles, template?.sellingProfiles);

@@ -27,8 +27,7 @@ public sealed partial class NPC
 
     public void ProcessCompletedNPCTrade(SaleDetails sale)
     {
-        var isBuying = sale.tradingOperation == NPCTradingOperation.NPCisBuying;
-        gold += isBuying ? -sale.totalTransactionPrice : sale.totalTransactionPrice;
+        gold += sale.IsCustomerBuying ? -sale.totalTransactionPrice : sale.totalTransactionPrice;
         tradeCount++;
     }
 

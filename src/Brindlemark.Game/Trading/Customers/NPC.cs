@@ -63,7 +63,8 @@ public sealed partial class NPC
     {
         get
         {
-            _template ??= NPCDatabase.GetNPCTemplateByUID(templateUID) ?? NPCDatabase.GetNPCTemplateByName(templateName);
+            _template ??= NPCDatabase.GetNPCTemplateByUID(templateUID)
+                ?? NPCDatabase.GetNPCTemplateByName(templateName);
             if (_template is not null && string.IsNullOrEmpty(templateUID))
                 templateUID = _template.UID;
             return _template;

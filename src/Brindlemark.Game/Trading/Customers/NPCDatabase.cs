@@ -30,7 +30,8 @@ public sealed class NPCDatabase : Asset
 
     public static NPCTemplate? GetNPCTemplateByUID(string? uid) => instance.npcTemplates.Find(kind => kind.UID == uid);
 
-    public static NPCTemplate? GetNPCTemplateByName(string? name) => instance.npcTemplates.Find(kind => kind.name == name);
+    public static NPCTemplate? GetNPCTemplateByName(string? name) =>
+        instance.npcTemplates.Find(kind => kind.name == name);
 
     public static Sprite? GetNPCSpriteByName(string? name) =>
         GetGenderedSpriteByName(name)?.sprite ?? instance.missingSprite;
@@ -38,22 +39,24 @@ public sealed class NPCDatabase : Asset
     public static GenderedSprite? GetGenderedSpriteByName(string? name) =>
         instance.npcSprites.Find(row => Sprites.NameOf(row.sprite) == name);
 
-    public static GenderedSprite? GetGenderedSpriteForSprite(Sprite? sprite) => GetGenderedSpriteByName(Sprites.NameOf(sprite));
+    public static GenderedSprite? GetGenderedSpriteForSprite(Sprite? sprite) =>
+        GetGenderedSpriteByName(Sprites.NameOf(sprite));
 
     public static TradingProfile? GetTradingProfileByName(string nameOrUid) =>
         instance.tradingProfiles.Find(profile => profile.name == nameOrUid || profile.UID == nameOrUid);
 
     public static long GetExperienceForLevel(int level) => level < 2
         ? 0
-        : BrindlemarkUtils.GetXPForLevel(level, (int)instance.firstLevelXP, instance.levelXPIncreaseRate, instance.levelXPRounding);
+        : BrindlemarkUtils.GetXPForLevel(
+            level, (int)instance.firstLevelXP, instance.levelXPIncreaseRate, instance.levelXPRounding);
 
     /// <summary>A face that belongs to nobody yet, or the placeholder when all that suit are taken.</summary>
     public static Sprite? GetRandomUnusedSprite(Gender gender, SocialStatusEnum status)
     {
-        var taken = Roster.Select(npc => npc.spriteName)
-            .Concat(instance.npcTemplates.Where(kind => !kind.isGeneric).Select(kind => Sprites.NameOf(kind.npcPortrait)))
-            .ToHashSet();
-        var free = instance.npcSprites.FindAll(row => row.Suits(gender, status) && !taken.Contains(Sprites.NameOf(row.sprite)));
+        var reserved = instance.npcTemplates.Where(kind => !kind.isGeneric).Select(kind => kind.npcPortrait);
+        var taken = Roster.Select(npc => npc.spriteName).Concat(reserved.Select(Sprites.NameOf)).ToHashSet();
+        var free = instance.npcSprites.FindAll(row =>
+            row.Suits(gender, status) && !taken.Contains(Sprites.NameOf(row.sprite)));
         if (free.Count > 0)
             return Lots.Draw(free).sprite;
         Log.Warning($"NPCDatabase(GetRandomUnusedSprite): No available sprites for {gender} {status}");

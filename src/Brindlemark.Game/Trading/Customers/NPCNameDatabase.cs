@@ -22,7 +22,8 @@ public sealed class NPCNameDatabase : Asset
             suitable = instance.firstNames;
         if (suitable.Count == 0 || instance.lastNames.Count == 0)
             return "";
-        var unused = suitable.FindAll(row => !roster.Exists(npc => npc.name.StartsWith(row.name, StringComparison.Ordinal)));
+        var unused =
+            suitable.FindAll(row => !roster.Exists(npc => npc.name.StartsWith(row.name, StringComparison.Ordinal)));
 
         var fullName = "";
         for (var draw = 0; draw < MOST_DRAWS; draw++)

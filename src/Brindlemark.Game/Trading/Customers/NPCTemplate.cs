@@ -51,7 +51,8 @@ public sealed class NPCTemplate : Asset
 
     public string displayDescription => string.Join(
         '\n',
-        additionalDescriptions.Where(more => more.conditionsMet).Select(more => more.description).Prepend(generalDescription));
+        additionalDescriptions.Where(more => more.conditionsMet).Select(more => more.description)
+            .Prepend(generalDescription));
 
     public long startingXP => NPCDatabase.GetExperienceForLevel(startingLevel);
 

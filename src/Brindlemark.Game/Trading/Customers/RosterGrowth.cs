@@ -30,5 +30,6 @@ public static class RosterGrowth
     }
 
     private static int AllowedGenerics(PlayerData game) =>
-        game.crafters.Count + GENERICS_WITHOUT_CRAFTERS + NPCTrading.CustomerSkills(game).Sum(skill => skill.additionalNPCSlots);
+        game.crafters.Count + GENERICS_WITHOUT_CRAFTERS
+        + NPCTrading.CustomerSkills(game).Sum(skill => skill.additionalNPCSlots);
 }

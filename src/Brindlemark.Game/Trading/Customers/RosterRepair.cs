@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Trading;
 
-/// <summary>Mends the customers of a loaded game: names, faces, standing and profiles that the catalogue no longer allows.</summary>
+/// <summary>
+/// Mends the customers of a loaded game: names, faces, standing and profiles that the catalogue no longer allows.
+/// </summary>
 public static class RosterRepair
 {
     private const int SHORTEST_UID = 10;
@@ -53,7 +55,8 @@ public static class RosterRepair
             npc.PickANewPortrait();
 
         var blank = npc.name.IndexOf(' ');
-        if (blank > 0 && NPCNameDatabase.GetFirstName(npc.name[..blank]) is { } first && !first.gender.Suits(npc.gender))
+        if (blank > 0 && NPCNameDatabase.GetFirstName(npc.name[..blank]) is { } first
+            && !first.gender.Suits(npc.gender))
             npc.PickANewName();
     }
 

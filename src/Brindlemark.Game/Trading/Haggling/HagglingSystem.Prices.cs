@@ -2,7 +2,9 @@ namespace Brindlemark.Game.Trading;
 
 public sealed partial class HagglingSystem
 {
-    /// <summary>Lays the price bands around the deal's fair price and writes the lowest and highest offer into it.</summary>
+    /// <summary>
+    /// Lays the price bands around the deal's fair price and writes the lowest and highest offer into it.
+    /// </summary>
     public static void SetupHagglingSlider(SaleDetails sale)
     {
         var (bands, fair) = (instance.haggleConfig, sale.fairValueItemPrice);
@@ -34,7 +36,7 @@ public sealed partial class HagglingSystem
             Log.Error($"HagglingSystem(DetermineTradingFairness): Failed with haggleValue={price}");
             return;
         }
-        (sale.saleOpinion, sale.saleOpinionColor, sale.saleExpression) = sale.tradingOperation == NPCTradingOperation.NPCisBuying
+        (sale.saleOpinion, sale.saleOpinionColor, sale.saleExpression) = sale.IsCustomerBuying
             ? (band.npcBuyOpinion, band.npcBuyOpinionColor, band.npcBuyExpression)
             : (band.npcSellOpinion, band.npcSellOpinionColor, band.npcSellExpression);
     }

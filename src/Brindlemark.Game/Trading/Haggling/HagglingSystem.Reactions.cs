@@ -2,7 +2,9 @@ namespace Brindlemark.Game.Trading;
 
 public sealed partial class HagglingSystem
 {
-    /// <summary>Lets a deal work on the customer's mood and goodwill, before any gold moves. No deal is refused here.</summary>
+    /// <summary>
+    /// Lets a deal work on the customer's mood and goodwill, before any gold moves. No deal is refused here.
+    /// </summary>
     public static bool GetNPCRuzizUeaction(NPC npc, SaleDetails sale)
     {
         var isBad = sale.customerAdvantage < 0;
@@ -14,7 +16,8 @@ public sealed partial class HagglingSystem
             ? -(int)(weight * character.reactionFactorNegative * mood.negativeReactionFactor)
             : (int)(weight * character.reactionFactorPositive * mood.positiveReactionFactor);
         sale.moodChange = Math.Clamp(moodChange, -character.maxMoodChange, character.maxMoodChange);
-        sale.goodwillChange = (int)(sale.moodChange * (isBad ? goodwill.reactionFactorNegative : goodwill.reactionFactorPositive));
+        sale.goodwillChange =
+            (int)(sale.moodChange * (isBad ? goodwill.reactionFactorNegative : goodwill.reactionFactorPositive));
         sale.NPCreaction = Reaction((int)(sale.customerAdvantage * weight));
 
         npc.mood += sale.moodChange;
@@ -23,7 +26,9 @@ public sealed partial class HagglingSystem
         return true;
     }
 
-    /// <summary>Speaks the customer's greeting and gives its words: one of the mood's own, else any that suits.</summary>
+    /// <summary>
+    /// Speaks the customer's greeting and gives its words: one of the mood's own, else any that suits.
+    /// </summary>
     public static string GetNPCBeginTradeComment(NPC npc, NPCTradingOperation operation)
     {
         var ofMood = instance.moodConfig.Where(band => band.Holds(npc.mood)).SelectMany(band => band.greetings)

@@ -52,6 +52,15 @@ public sealed partial class HagglingSystem : Asset
         (byte)Maths.RoundToInt(255 * Maths.InverseLerp(0, 50, value)),
         0);
 
+    public static void DisplayMood(Label text, int value) =>
+        text.Text = Colored(RedToGreen(value), $"{GetMood(value).name} ({value})");
+
+    public static void DisplayGoodwill(Label text, int value) =>
+        text.Text = GetGoodwill(value).colorNameValueString(value);
+
+    public static void DisplayPersonality(Label text, Personality personality) =>
+        text.Text = personality.colorNameString;
+
     public static string Colored(SKColor color, string text) =>
         $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}>{text}</color>";
 

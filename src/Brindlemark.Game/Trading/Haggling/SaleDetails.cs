@@ -32,12 +32,15 @@ public sealed class SaleDetails
     /// <summary>Seconds on a shelf for each item.</summary>
     public int baseSellTime;
 
+    public bool IsCustomerBuying => tradingOperation == NPCTradingOperation.NPCisBuying;
+
     public long totalTransactionPrice => quantityOfItems * attemptedUnitPrice;
 
     /// <summary>What the customer learns from the deal: more, the lower the price.</summary>
     public int experience => Maths.RoundToInt(1 / hagglingValue * baseExperience);
 
-    /// <summary>How much better than fair the price is for the customer, as a share; negative when it is worse.</summary>
-    public float customerAdvantage =>
-        tradingOperation == NPCTradingOperation.NPCisBuying ? 1 - hagglingValue : hagglingValue - 1;
+    /// <summary>
+    /// How much better than fair the price is for the customer, as a share; negative when it is worse.
+    /// </summary>
+    public float customerAdvantage => IsCustomerBuying ? 1 - hagglingValue : hagglingValue - 1;
 }

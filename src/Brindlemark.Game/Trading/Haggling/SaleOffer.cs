@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Trading;
 
-/// <summary>The quantity and price that the player is settling on, for a customer or, without one, for a shelf.</summary>
+/// <summary>
+/// The quantity and price that the player is settling on, for a customer or, without one, for a shelf.
+/// </summary>
 public sealed class SaleOffer
 {
     public const string PREFERENCE_START_WITH_MAX = "SellItemsStartWithMax";
@@ -62,7 +64,8 @@ public sealed class SaleOffer
     public int SecondsToSell => Quantity * Details.baseSellTime;
 
     public bool IsAffordable =>
-        Customer is null || TradingVisit.PurseOfBuyer(Customer, Details.tradingOperation) >= Details.totalTransactionPrice;
+        Customer is null
+            || TradingVisit.PurseOfBuyer(Customer, Details.tradingOperation) >= Details.totalTransactionPrice;
 
     /// <summary>A level takes from four deals, at first, to ten, from level 50 on.</summary>
     private static long ExperienceFor(NPC npc, long ofItem)

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Trading;
 
-/// <summary>One customer at the counter: who buys, what is on offer, the deals, and when the customer has had enough.</summary>
+/// <summary>
+/// One customer at the counter: who buys, what is on offer, the deals, and when the customer has had enough.
+/// </summary>
 public sealed class TradingVisit
 {
     public const string CANNOT_AFFORD = "I can't afford that!";
@@ -37,7 +39,8 @@ public sealed class TradingVisit
 
     /// <summary>-1 when nothing is left.</summary>
     public long LowestPrice =>
-        Stacks.Where(stack => stack.quantity > 0).Select(stack => (long)stack.itemDetails.itemPrice).DefaultIfEmpty(-1).Min();
+        Stacks.Where(stack => stack.quantity > 0).Select(stack => (long)stack.itemDetails.itemPrice).DefaultIfEmpty(-1)
+            .Min();
 
     public bool IsEnding { get; private set; }
 
@@ -115,7 +118,8 @@ public sealed class TradingVisit
     }
 
     private static NPCTradingOperation DrawOperation() =>
-        Game.inventory.UsedSlotsCount() == 0 || (Game.inventory.FreeSlotsCount() > 0 && Game.gold >= 1 && Chance.Range(0, 100) < 51)
+        Game.inventory.UsedSlotsCount() == 0
+        || (Game.inventory.FreeSlotsCount() > 0 && Game.gold >= 1 && Chance.Range(0, 100) < 51)
             ? NPCTradingOperation.NPCisSelling
             : NPCTradingOperation.NPCisBuying;
 
@@ -154,7 +158,8 @@ public sealed class TradingVisit
         var (item, quantity) = (ware.itemDetails, sale.quantityOfItems);
         Game.gold -= sale.totalTransactionPrice;
         Game.inventory.AddToInventory(item, quantity);
-        Game.GetItemTemplateHistoryByUID(item.templateUID).RecordPurchaseFromNPC(Customer.UID, quantity, item.itemPrice);
+        Game.GetItemTemplateHistoryByUID(item.templateUID)
+            .RecordPurchaseFromNPC(Customer.UID, quantity, item.itemPrice);
         ware.quantity -= quantity;
     }
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Trading;
 
-/// <summary>One shelf of the shop as it is saved: a stack that sells as a whole once it has stood long enough.</summary>
+/// <summary>
+/// One shelf of the shop as it is saved: a stack that sells as a whole once it has stood long enough.
+/// </summary>
 public sealed class ShopInventoryData : ItemQuantity
 {
     /// <summary>The shelf's place among all shelves; -1 until it has one.</summary>

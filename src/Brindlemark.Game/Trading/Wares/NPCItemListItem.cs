@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Trading;
 
-/// <summary>One rule of a trading profile: an item by its name, or any item of a type, within a window of levels.</summary>
+/// <summary>
+/// One rule of a trading profile: an item by its name, or any item of a type, within a window of levels.
+/// </summary>
 public sealed class NPCItemListItem
 {
     /// <summary>Empty for a rule by type.</summary>
@@ -8,7 +10,9 @@ public sealed class NPCItemListItem
     public ItemType itemType = ItemType.NoType;
     public ItemSubtype itemSubType = ItemSubtype.NoSubtype;
 
-    /// <summary>Whether the window of a rule by name moves with the customer's level; that of a rule by type always does.</summary>
+    /// <summary>
+    /// Whether the window of a rule by name moves with the customer's level; that of a rule by type always does.
+    /// </summary>
     public bool inceaseItemListLevelWithNPCLevel;
     public int minLevel = 1;
     public int maxLevel = 999;
@@ -31,10 +35,12 @@ public sealed class NPCItemListItem
             && (itemSubType == ItemSubtype.NoSubtype || itemSubType == template.itemSubtype)
             && (npcLevel == 0 || IsInWindow(npcLevel));
 
-        bool IsInWindow(int offset) => template.itemLevel >= minLevel + offset && template.itemLevel <= maxLevel + offset;
+        bool IsInWindow(int offset) =>
+            template.itemLevel >= minLevel + offset && template.itemLevel <= maxLevel + offset;
     }
 
     public override string ToString() =>
         (IsByName ? $"Template: {itemTemplateName}" : $"Types: {itemType}-{itemSubType}")
-        + $" IncLevel:{inceaseItemListLevelWithNPCLevel} Level:{minLevel}-{maxLevel} Qty:{quantity} MinQual:{minQuality}";
+        + $" IncLevel:{inceaseItemListLevelWithNPCLevel} Level:{minLevel}-{maxLevel}"
+        + $" Qty:{quantity} MinQual:{minQuality}";
 }

@@ -18,7 +18,8 @@ public sealed class CoinBurstManager : InitializeableComponent
     private bool isSendingCoins;
 
     /// <summary>Starts at a point of the stage. Without a purse to fly to, the gold is paid at once.</summary>
-    public static void DoCoinBurst(Vector2 startPosition, GoldCoinReceiver? receiver, int numberOfCoins, long totalAmount)
+    public static void DoCoinBurst(
+        Vector2 startPosition, GoldCoinReceiver? receiver, int numberOfCoins, long totalAmount)
     {
         if (totalAmount <= 0 || numberOfCoins <= 0)
             return;
@@ -35,7 +36,8 @@ public sealed class CoinBurstManager : InitializeableComponent
     /// <summary>Pays all the gold that is on its way, so that a save holds it; the coins fly on for show.</summary>
     public static void PayOutAll()
     {
-        var owed = instance.coinBursts.Sum(burst => burst.TakeUnreleasedGold()) + instance.coinPool.Sum(coin => coin.TakeGold());
+        var owed = instance.coinBursts.Sum(burst => burst.TakeUnreleasedGold())
+            + instance.coinPool.Sum(coin => coin.TakeGold());
         if (owed > 0)
             PlayerData.instance.gold += owed;
     }
@@ -87,7 +89,8 @@ public sealed class CoinBurstManager : InitializeableComponent
             receiver.CoinDisabledMidTween(coin);
             return;
         }
-        var way = (Vector2.Round(WorldToLocal(burst.startPosition)), Vector2.Round(WorldToLocal(receiver.LandingPlace)));
+        var way = (Vector2.Round(WorldToLocal(burst.startPosition)),
+            Vector2.Round(WorldToLocal(receiver.LandingPlace)));
         if (!randomPathDictionary.TryGetValue(way, out var paths))
             randomPathDictionary[way] = paths = new RandomPath(way.Item1, way.Item2);
         coin.IsActive = true;

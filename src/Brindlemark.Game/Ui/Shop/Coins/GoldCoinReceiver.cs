@@ -19,11 +19,13 @@ public sealed class GoldCoinReceiver : Behaviour
         coinDisplayImage = coin;
         sparkles = coin.Add(new Particles
         {
-            Sprites = [Sprites.Parse("round-star Gold")!], ParticleSize = 44, Seconds = shakeTime, Speed = 520, Spread = 80,
+            Sprites = [Sprites.Parse("round-star Gold")!], ParticleSize = 44, Seconds = shakeTime, Speed = 520,
+            Spread = 80,
         });
     }
 
-    public static GoldCoinReceiver? currentActiveReceiver => coinReceivers.Values.FirstOrDefault(receiver => receiver.IsShown);
+    public static GoldCoinReceiver? currentActiveReceiver =>
+        coinReceivers.Values.FirstOrDefault(receiver => receiver.IsShown);
 
     public Vector2 LandingPlace => coinDisplayImage.WorldCentre;
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>The ways that coins take between two points, each wobbling differently; a few are made and then taken in turn.</summary>
+/// <summary>
+/// The ways that coins take between two points, each wobbling differently; a few are made and then taken in turn.
+/// </summary>
 public sealed class RandomPath(Vector2 start, Vector2 finish)
 {
     private const int POOL_SIZE = 20;

@@ -15,7 +15,10 @@ public abstract class BandGauge : Pressable
 
     protected BandGauge(string caption)
     {
-        bandText = new ThemedText { Name = "Band", Style = TextStyle.Strong, Align = Alignment.Centre, Place = Place.Bottom(70, 34, 16) };
+        bandText = new ThemedText
+        {
+            Name = "Band", Style = TextStyle.Strong, Align = Alignment.Centre, Place = Place.Bottom(70, 34, 16),
+        };
         plank = Add(new Plank
         {
             IsOdd = true,
@@ -23,7 +26,8 @@ public abstract class BandGauge : Pressable
             [
                 new ThemedText
                 {
-                    Text = caption, Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre, Place = Place.Top(70, 18),
+                    Text = caption, Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
+                    Place = Place.Top(70, 18),
                 },
                 bandText,
             ],
@@ -37,7 +41,8 @@ public abstract class BandGauge : Pressable
         set
         {
             var from = shownValue;
-            Tween(GLIDE, from == value ? 0 : animateSeconds, Ease.Out, share => ShowValue(float.Lerp(from, value, share)));
+            Tween(GLIDE, from == value ? 0 : animateSeconds, Ease.Out, share =>
+                ShowValue(float.Lerp(from, value, share)));
         }
     }
 

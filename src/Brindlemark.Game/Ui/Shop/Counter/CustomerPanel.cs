@@ -8,7 +8,10 @@ public sealed class CustomerPanel : Plank
     private readonly Person person = new() { Ground = Tone.Hex("7FA99B") };
     private readonly Bar experience = new() { Kind = BarKind.Experience, Place = Place.At(34, 446, 340, 48) };
     private readonly Speech speech = new() { Name = "CustomerSpeech", Tail = 98, Place = Place.At(446, 36, 880, 218) };
-    private readonly ThemedText name = new() { Name = "CustomerName", Style = TextStyle.Heading, Grow = 1, SmallestScale = .65f };
+    private readonly ThemedText name = new()
+    {
+        Name = "CustomerName", Style = TextStyle.Heading, Grow = 1, SmallestScale = .65f,
+    };
     private readonly Purse purse = new() { Name = "CustomerGold" };
     private readonly Stat personality = new() { Caption = "Personality" };
     private readonly Stat standing = new() { Caption = "Standing" };
@@ -20,7 +23,8 @@ public sealed class CustomerPanel : Plank
         experience,
         speech,
         new Row { Place = Place.At(446, 268, 880, 100), Gap = 30, Children = [name, purse] },
-        Link("CustomerPersonality", personality, Place.At(446, 386, 430, 104), () => QuickView.instance.Show(npc.personality)),
+        Link("CustomerPersonality", personality, Place.At(446, 386, 430, 104), () =>
+            QuickView.instance.Show(npc.personality)),
         Link("CustomerStanding", standing, Place.At(896, 386, 430, 104), () => QuickView.instance.Show(npc.standing)),
     ];
 
@@ -29,7 +33,8 @@ public sealed class CustomerPanel : Plank
         npc = customer;
         (person.Portrait, person.Expression) = (npc.npcPortrait, npc.moodRange.expression);
         (name.Text, speech.Text, speech.Label.Style) = (npc.displayName, greeting, TextStyle.Body with { Size = 48 });
-        (personality.Icon, personality.Value) = (npc.personality.displaySprite, npc.personality.colorNameString);
+        personality.Icon = npc.personality.displaySprite;
+        HagglingSystem.DisplayPersonality(personality.Label, npc.personality);
         (standing.Icon, standing.Value) = (npc.standing.displaySprite, npc.standing.name);
         ShowFigures();
         experience.Share = npc.progression;

@@ -76,13 +76,25 @@ public sealed partial class SellItemQuantity
     {
         fewerButtons =
         [
-            new ThemedButton { Name = "quantityMin", Caption = "Min", Width = 200, IsSilent = true, OnClick = SetMinQuantity },
-            new RoundButton { Name = "quantityLess", Mark = "minus", Diameter = 136, IsSilent = true, OnClick = ReduceQuantity },
+            new ThemedButton
+            {
+                Name = "quantityMin", Caption = "Min", Width = 200, IsSilent = true, OnClick = SetMinQuantity,
+            },
+            new RoundButton
+            {
+                Name = "quantityLess", Mark = "minus", Diameter = 136, IsSilent = true, OnClick = ReduceQuantity,
+            },
         ];
         moreButtons =
         [
-            new RoundButton { Name = "quantityMore", Mark = "plus", Diameter = 136, IsSilent = true, OnClick = IncrementQuantity },
-            new ThemedButton { Name = "quantityMax", Caption = "Max", Width = 200, IsSilent = true, OnClick = SetMaxQuantity },
+            new RoundButton
+            {
+                Name = "quantityMore", Mark = "plus", Diameter = 136, IsSilent = true, OnClick = IncrementQuantity,
+            },
+            new ThemedButton
+            {
+                Name = "quantityMax", Caption = "Max", Width = 200, IsSilent = true, OnClick = SetMaxQuantity,
+            },
         ];
         quantityText = new ThemedText
         {
@@ -113,10 +125,14 @@ public sealed partial class SellItemQuantity
                             Place = Place.Fill(344, 184, 0, 4), Gap = 16,
                             Children =
                             [
-                                totalPrice = new Amount { Name = "SaleTotal", Style = TextStyle.Figure with { Size = 88 } },
+                                totalPrice = new Amount
+                                {
+                                    Name = "SaleTotal", Style = TextStyle.Figure with { Size = 88 },
+                                },
                                 priceRemark = new ThemedText
                                 {
-                                    Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.End, Wraps = true, Grow = 1,
+                                    Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.End,
+                                    Wraps = true, Grow = 1,
                                 },
                             ],
                         },
@@ -134,7 +150,8 @@ public sealed partial class SellItemQuantity
         [
             sliderHaggling = new ThemedSlider
             {
-                Name = "haggleSlider", IsWholeNumbers = true, Colour = Tone.Amber, OnChange = price => HaggleSliderChanged((long)price),
+                Name = "haggleSlider", IsWholeNumbers = true, Colour = Tone.Amber,
+                OnChange = price => HaggleSliderChanged((long)price),
             },
             new Row
             {
@@ -144,7 +161,8 @@ public sealed partial class SellItemQuantity
                     haggleLower = PriceStep("haggleLower", "-1", HaggleLower),
                     new ThemedButton
                     {
-                        Name = "haggleReset", Caption = "Fair Price", Mark = "scales", Mood = ButtonMood.Chosen, Grow = 1,
+                        Name = "haggleReset", Caption = "Fair Price", Mark = "scales", Mood = ButtonMood.Chosen,
+                        Grow = 1,
                         OnClick = ResetHaggling,
                     },
                     haggleHigher = PriceStep("haggleHigher", "+1", HaggleHigher),
@@ -162,8 +180,14 @@ public sealed partial class SellItemQuantity
         Children =
         [
             new Heading { Text = "On the shelf" },
-            shelfTotal = new Amount { Name = "ShelfTotal", Style = TextStyle.Figure with { Size = 96 }, Justify = Alignment.Centre },
-            saleTime = new ThemedText { Name = "SaleTime", Style = TextStyle.Name, Colour = Tone.TextSoft, Align = Alignment.Centre },
+            shelfTotal = new Amount
+            {
+                Name = "ShelfTotal", Style = TextStyle.Figure with { Size = 96 }, Justify = Alignment.Centre,
+            },
+            saleTime = new ThemedText
+            {
+                Name = "SaleTime", Style = TextStyle.Name, Colour = Tone.TextSoft, Align = Alignment.Centre,
+            },
         ],
     };
 }

@@ -108,7 +108,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         offer = newOffer;
         var (item, sale) = (offer.Item, offer.Details);
         window.Title = offer.Customer is not { } npc ? SELL_ITEMS_HEADER
-            : string.Format(sale.tradingOperation == NPCTradingOperation.NPCisBuying ? SELL_ITEMSTO_HEADER : BUY_ITEMSFROM_HEADER, npc.name);
+            : string.Format(sale.IsCustomerBuying ? SELL_ITEMSTO_HEADER : BUY_ITEMSFROM_HEADER, npc.name);
         item.DisplayItem(itemTile, itemName, itemQuality);
         fairPrice.Text = $"{sale.fairValueItemPrice:N0} gp each";
         (hagglingObjects.IsActive, sellingOnlyObjects.IsActive) = (isHaggling, !isHaggling);
@@ -148,7 +148,8 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         quantityText.Text = $"{offer.Quantity}/{offer.MaxQuantity}";
         quantityStrip.Value = (float)offer.Quantity / offer.MaxQuantity;
         fewerButtons.ForEach(button => button.Mood = offer.Quantity > 1 ? ButtonMood.Plain : ButtonMood.Off);
-        moreButtons.ForEach(button => button.Mood = offer.Quantity < offer.MaxQuantity ? ButtonMood.Plain : ButtonMood.Off);
+        moreButtons.ForEach(button =>
+            button.Mood = offer.Quantity < offer.MaxQuantity ? ButtonMood.Plain : ButtonMood.Off);
         totalPrice.Text = shelfTotal.Text = $"{sale.totalTransactionPrice:N0} gp";
         totalPrice.Colour = offer.IsAffordable ? Tone.BrassLight : Tone.Loss;
         saleTime.Text = string.Format(SELLING_TAKES, BrindlemarkUtils.SecondsToTimeString(offer.SecondsToSell));
@@ -157,14 +158,15 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         haggleLower.Mood = offer.UnitPrice > sale.minHagglePrice ? ButtonMood.Plain : ButtonMood.Off;
         haggleHigher.Mood = offer.UnitPrice < sale.maxHagglePrice ? ButtonMood.Plain : ButtonMood.Off;
         face.Expression = sale.saleExpression;
-        opinionBubble.Text = string.Format(HAGGLING_LABEL, sale.saleOpinion, QualityLevel.ToHtml(sale.saleOpinionColor));
+        opinionBubble.Text =
+            string.Format(HAGGLING_LABEL, sale.saleOpinion, QualityLevel.ToHtml(sale.saleOpinionColor));
         priceRemark.Text = DescribeGain();
     }
 
     /// <summary>What the haggling wins or gives away in all, or why the deal cannot be.</summary>
     private string DescribeGain()
     {
-        var isSale = offer.Details.tradingOperation == NPCTradingOperation.NPCisBuying;
+        var isSale = offer.Details.IsCustomerBuying;
         if (!offer.IsAffordable)
         {
             var purse = TradingVisit.PurseOfBuyer(offer.Customer!, offer.Details.tradingOperation);

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>A place on the trading counter: a stack on offer, a bare place, or one that this customer does not use.</summary>
+/// <summary>
+/// A place on the trading counter: a stack on offer, a bare place, or one that this customer does not use.
+/// </summary>
 public sealed class TradingSlot : Pressable
 {
     private readonly Slot slot = new();
@@ -19,6 +21,7 @@ public sealed class TradingSlot : Pressable
         if (!isStocked)
             return;
         stack!.itemDetails.DisplayItem(tile);
-        (tile.Count, price.Text) = ($"x{stack.quantity}", $"{BrindlemarkUtils.MoneyString(stack.itemDetails.itemPrice)} gp");
+        (tile.Count, price.Text) =
+            ($"x{stack.quantity}", $"{BrindlemarkUtils.MoneyString(stack.itemDetails.itemPrice)} gp");
     }
 }

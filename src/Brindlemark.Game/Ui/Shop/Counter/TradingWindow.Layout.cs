@@ -40,17 +40,25 @@ public sealed partial class TradingWindow
                 Place = Place.Around(534, 1640, 200, 60), Scatter = 1, ParticleSize = 104,
                 Speed = 1500, Spread = 32, Gravity = 2300, Seconds = 1.3f,
             },
-            sumText = new RisingReactionText { Name = "DealSum", Style = TextStyle.Figure with { Size = 110 }, duration = 2 },
+            sumText = new RisingReactionText
+            {
+                Name = "DealSum", Style = TextStyle.Figure with { Size = 110 }, duration = 2,
+            },
         ];
         Add(new Node { Children = parts });
         for (var i = 0; i < PAGE_SIZE; i++)
         {
             var place = i;
-            inventorySlots.Add(offers.Add(new TradingSlot { Name = $"TradeSlot_{i}", OnClick = () => HandleTap(place) }));
+            inventorySlots.Add(offers.Add(new TradingSlot
+            {
+                Name = $"TradeSlot_{i}", OnClick = () => HandleTap(place),
+            }));
         }
     }
 
-    /// <summary>The smallest square that holds the customer's places, so that a few wares lie large on the counter.</summary>
+    /// <summary>
+    /// The smallest square that holds the customer's places, so that a few wares lie large on the counter.
+    /// </summary>
     private void ArrangeSlots(int places)
     {
         const float margin = 54, side = 912;
@@ -78,7 +86,10 @@ public sealed partial class TradingWindow
                         Name = "TradeItem", Place = Place.At(34, 36, 336, 336), OnClick = ShowQuickViewCurrentItem,
                         Children = [itemTile = new Tile()],
                     },
-                    itemName = new ThemedText { Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 18, 910, 92) },
+                    itemName = new ThemedText
+                    {
+                        Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 18, 910, 92),
+                    },
                     itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 106, 910, 58) },
                     itemDetails = new ThemedText
                     {
@@ -87,13 +98,15 @@ public sealed partial class TradingWindow
                     },
                     itemPrice = new Amount
                     {
-                        Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 76 }, Place = Place.At(408, 284, 400, 100),
+                        Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 76 },
+                        Place = Place.At(408, 284, 400, 100),
                     },
                 ],
             },
             note = new ThemedText
             {
-                Name = "TradeNote", Style = TextStyle.Aside with { Size = 56 }, Colour = Tone.TextSoft, Align = Alignment.Centre,
+                Name = "TradeNote", Style = TextStyle.Aside with { Size = 56 }, Colour = Tone.TextSoft,
+                Align = Alignment.Centre,
                 Wraps = true, Place = Place.Fill(60),
             },
             sortOrder = new RuzizuDropDown

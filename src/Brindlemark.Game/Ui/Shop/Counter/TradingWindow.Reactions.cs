@@ -40,7 +40,9 @@ public sealed partial class TradingWindow
             CallLater(NPCQuitsTradingSession, TRADING_QUIT_DELAY);
     }
 
-    /// <summary>The sum rises from the counter in a shower of what was won, with more coins for harder haggling.</summary>
+    /// <summary>
+    /// The sum rises from the counter in a shower of what was won, with more coins for harder haggling.
+    /// </summary>
     private void CelebrateDeal(SaleDetails deal, Sprite? ware)
     {
         var isHaggledWell = deal.customerAdvantage < 0;

@@ -27,7 +27,9 @@ public sealed partial class TradingWindow : InitializeableComponent
     private NPC npc => visit.Customer;
 
     private ItemQuantity? Selection =>
-        !visit.IsEnding && visit.Stacks.ElementAtOrDefault(targetItemListOrdinal) is { quantity: > 0 } stack ? stack : null;
+        !visit.IsEnding && visit.Stacks.ElementAtOrDefault(targetItemListOrdinal) is { quantity: > 0 } stack
+            ? stack
+            : null;
 
     public override void Init()
     {
@@ -69,7 +71,8 @@ public sealed partial class TradingWindow : InitializeableComponent
         if (TradingVisit.WhyNotForSale(stack.itemDetails) is { } reason)
             DisplayErrorMessage.RequestShowError?.Invoke(reason, 1.5f);
         else
-            SellItemQuantity.StartSellingItem(targetItemListOrdinal, stack, stack.quantity, npc, visit.Operation, HandleOffer, _ => Refresh());
+            SellItemQuantity.StartSellingItem(
+                targetItemListOrdinal, stack, stack.quantity, npc, visit.Operation, HandleOffer, _ => Refresh());
     }
 
     protected override void HandleEnabled()
@@ -141,8 +144,12 @@ public sealed partial class TradingWindow : InitializeableComponent
         (itemTile.Count, itemType.Text) = ($"x{stack.quantity}", item.displayableItemTypeWithQuality);
         itemDetails.Text = item.GetComparisonDisplayDetails(null).ReplaceLineEndings("  ");
         itemPrice.Text = $"{BrindlemarkUtils.MoneyString(item.itemPrice)} gp";
-        itemPrice.Colour = TradingVisit.PurseOfBuyer(npc, visit.Operation) < item.itemPrice ? Tone.Loss : Tone.BrassLight;
-        NavigationPanel.ShowForwardButton?.Invoke(
-            false, visit.IsCustomerBuying ? NavigationPanel.FORWARDCAPTION_SellItem : NavigationPanel.FORWARDCAPTION_BuyItem);
+        itemPrice.Colour = TradingVisit.PurseOfBuyer(npc, visit.Operation) < item.itemPrice
+            ? Tone.Loss
+            : Tone.BrassLight;
+        var caption = visit.IsCustomerBuying
+            ? NavigationPanel.FORWARDCAPTION_SellItem
+            : NavigationPanel.FORWARDCAPTION_BuyItem;
+        NavigationPanel.ShowForwardButton?.Invoke(false, caption);
     }
 }

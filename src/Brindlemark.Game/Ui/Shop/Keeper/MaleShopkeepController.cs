@@ -13,7 +13,10 @@ public static class MaleShopkeepController
         ("Idris", new("twists", "2F2320", "6F4630", Costume.Apron, "C98A2E", "8A5A38")),
         ("Old Pell", new("grayShort", "E6DFD2", "F6D3B0", Costume.Apron, "7A4E8C", "C98A5A") { Beard = "full2" }),
         ("Sorrel", new("short3", "D9A441", "E8B58A", Costume.Apron, "B8503A", "F2DDB0") { PointedEars = true }),
-        ("Grub", new("short5", "2F2320", "B9C98A", Costume.Apron, "5B6470", "B8774A") { PointedEars = true, Beard = "chin" }),
+        ("Grub", new("short5", "2F2320", "B9C98A", Costume.Apron, "5B6470", "B8774A")
+        {
+            PointedEars = true, Beard = "chin",
+        }),
     ];
 
     public static int currentSkin => Math.Clamp(Preferences.GetInt(PREFERENCE_SKIN, 0), 0, Shopkeepers.Count - 1);

@@ -3,7 +3,9 @@ using static Brindlemark.Game.Ui.Shop.ShopkeeperFigure;
 
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>One of the two people who can stand behind the counter: greets, acts on request and fills the idle time.</summary>
+/// <summary>
+/// One of the two people who can stand behind the counter: greets, acts on request and fills the idle time.
+/// </summary>
 public sealed class ShopKeeper : Node
 {
     public const string PREFERENCE_GENDER = "ShopKeeperGender";
@@ -29,11 +31,20 @@ public sealed class ShopKeeper : Node
     public List<AnimationKeyDefinition> animationParameters =
     [
         new("welcome", SAY_WELCOME, Trigger) { objectsToSetInactive = [BROOM, TEA, COIN] },
-        new("dance", IS_DANCING, Bool) { stopAfterSeconds = 3.6f, objectsToSetActive = [BROOM], objectsToSetInactive = [TEA, COIN] },
+        new("dance", IS_DANCING, Bool)
+        {
+            stopAfterSeconds = 3.6f, objectsToSetActive = [BROOM], objectsToSetInactive = [TEA, COIN],
+        },
         new("sneeze", SNEEZE, Trigger) { bAllowAsRandom = true },
         new("doze", IS_DOZING, Bool) { bAllowAsRandom = true, stopAfterSeconds = 4 },
-        new("tea", ADMIRE, Trigger) { bAllowAsRandom = true, objectsToSetActive = [TEA], objectsToSetInactive = [BROOM, COIN] },
-        new("coin", ADMIRE, Trigger) { bAllowAsRandom = true, objectsToSetActive = [COIN], objectsToSetInactive = [BROOM, TEA] },
+        new("tea", ADMIRE, Trigger)
+        {
+            bAllowAsRandom = true, objectsToSetActive = [TEA], objectsToSetInactive = [BROOM, COIN],
+        },
+        new("coin", ADMIRE, Trigger)
+        {
+            bAllowAsRandom = true, objectsToSetActive = [COIN], objectsToSetInactive = [BROOM, TEA],
+        },
     ];
 
     private int idleCycleCount;

@@ -82,7 +82,10 @@ public sealed class ShopkeeperChooser : Column
     private static ToggleButtonGroup Eyes()
     {
         var colours = FemaleShopkeeperFigure.eyeColors;
-        var group = new ToggleButtonGroup { Name = "Eyes", buttonCount = colours.Count, OnSelected = FemaleShopkeeperFigure.SetEyes };
+        var group = new ToggleButtonGroup
+        {
+            Name = "Eyes", buttonCount = colours.Count, OnSelected = FemaleShopkeeperFigure.SetEyes,
+        };
         group.CreateButtons();
         group.SetInitialValue(FemaleShopkeeperFigure.Eyes);
         group.toggleChildButtons.ForEach(button => button.buttonImage.Colour = colours[button.buttonId]);
@@ -91,7 +94,8 @@ public sealed class ShopkeeperChooser : Column
 
     private static Row Captioned(string caption, Node control) => new()
     {
-        Gap = 28, Justify = Alignment.Centre, Children = [new ThemedText { Text = caption, Style = TextStyle.Caption }, control],
+        Gap = 28, Justify = Alignment.Centre,
+        Children = [new ThemedText { Text = caption, Style = TextStyle.Caption }, control],
     };
 
     private Row Names() => new()

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>A shopkeeper from the waist up, who moves as the animation parameters say. The lower edge is the counter.</summary>
+/// <summary>
+/// A shopkeeper from the waist up, who moves as the animation parameters say. The lower edge is the counter.
+/// </summary>
 public sealed partial class ShopkeeperFigure : Node
 {
     public const string SAY_WELCOME = "sayWelcome";
@@ -40,7 +42,8 @@ public sealed partial class ShopkeeperFigure : Node
 
     public bool IsActing => act is { IsRunning: true };
 
-    private string Expression => actedExpression ?? (flags.Contains(IS_SURPRISED) ? "awe" : flags.Contains(IS_HAPPY) ? "calm" : OPEN_EYES);
+    private string Expression =>
+        actedExpression ?? (flags.Contains(IS_SURPRISED) ? "awe" : flags.Contains(IS_HAPPY) ? "calm" : OPEN_EYES);
 
     /// <summary>Any value but 0 switches a flag on or fires a trigger.</summary>
     public void SetParameter(string name, float value)
@@ -154,7 +157,8 @@ public sealed partial class ShopkeeperFigure : Node
 
     private static Wait Swing(Node part, float degrees, int swings, float seconds)
     {
-        part.Tween(Tweens.TURN, seconds, Ease.Linear, share => part.Rotation = degrees * MathF.Sin(share * swings * MathF.Tau));
+        part.Tween(Tweens.TURN, seconds, Ease.Linear, share =>
+            part.Rotation = degrees * MathF.Sin(share * swings * MathF.Tau));
         return Wait.Seconds(seconds);
     }
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>Swings the leaf of a door about its hinge; a swing that is turned round takes as long as it had run.</summary>
+/// <summary>
+/// Swings the leaf of a door about its hinge; a swing that is turned round takes as long as it had run.
+/// </summary>
 public sealed class DoorOpening : Behaviour
 {
     public float timeToSwing = 1;
@@ -47,7 +49,8 @@ public sealed class DoorOpening : Behaviour
         var isOpening = doorState == DoorState.opening;
         var timeLeft = timeToSwing - elapsed;
         elapsed += Clock.FrameTime;
-        rotation = Maths.Lerp(rotation, isOpening ? openRotation : closeRotation, timeLeft > 0 ? Clock.FrameTime / timeLeft : 1);
+        var share = timeLeft > 0 ? Clock.FrameTime / timeLeft : 1;
+        rotation = Maths.Lerp(rotation, isOpening ? openRotation : closeRotation, share);
         Node.Stretch = new(MathF.Cos(float.DegreesToRadians(rotation)), 1);
         if (elapsed >= timeToSwing)
             doorState = isOpening ? DoorState.open : DoorState.closed;

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>The charm of one boost: it fades in while the boost runs, and its fades start and end the boost's effects.</summary>
+/// <summary>
+/// The charm of one boost: it fades in while the boost runs, and its fades start and end the boost's effects.
+/// </summary>
 public sealed class GlobalBoostDisplay(GlobalBoost boostToDisplay) : InitializeableComponent
 {
     private const float FADE_SECONDS = .5f;

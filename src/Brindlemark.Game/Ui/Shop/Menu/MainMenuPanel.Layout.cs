@@ -17,7 +17,11 @@ public sealed partial class MainMenuPanel
     private Node[] Layers() =>
     [
         new Drawing(nameof(ShopScenery.Back), ShopScenery.Back) { IsOpaque = true, BlocksPointer = true },
-        new Node { Name = "ShopDoor", Place = Place.At(ShopScenery.Doorway), OnClick = door.OpenOrClose, Children = [DoorLeaf()] },
+        new Node
+        {
+            Name = "ShopDoor", Place = Place.At(ShopScenery.Doorway), OnClick = door.OpenOrClose,
+            Children = [DoorLeaf()],
+        },
         boostContainer = new Node(),
         new Node
         {
@@ -32,7 +36,8 @@ public sealed partial class MainMenuPanel
         },
         new CounterItemTouched("CounterScales", Sprites.Parse("scales Gold"), "coinDrop", Place.At(30, 1376, 230, 230)),
         new CounterItemTouched("CounterBell", new CounterBellSprite(), "counterBell", Place.At(1010, 1478, 136, 136)),
-        new CounterItemTouched("CounterCat", Sprites.Parse("cat #E39A4C #F6E7C6"), "purr", Place.At(1190, 1412, 200, 200)),
+        new CounterItemTouched(
+            "CounterCat", Sprites.Parse("cat #E39A4C #F6E7C6"), "purr", Place.At(1190, 1412, 200, 200)),
         speech = new Speech
         {
             Name = "KeeperSpeech", Tail = null, IsActive = false, Place = Place.Anchored(Anchor.Top, 0, 1340, 1080),
@@ -76,14 +81,18 @@ public sealed partial class MainMenuPanel
 
     private Drawing DoorLeaf()
     {
-        var leaf = new Drawing(nameof(ShopScenery.DoorLeaf), ShopScenery.DoorLeaf) { Pivot = new(1, .5f), Overhang = 8 };
+        var leaf = new Drawing(nameof(ShopScenery.DoorLeaf), ShopScenery.DoorLeaf)
+        {
+            Pivot = new(1, .5f), Overhang = 8,
+        };
         leaf.Attach(door);
         return leaf;
     }
 
     private static ShopKeeper Keeper(int gender) => new(gender)
     {
-        Place = Place.At(130, ShopScenery.COUNTER + 4 - ShopkeeperFigure.HEIGHT, ShopkeeperFigure.WIDTH, ShopkeeperFigure.HEIGHT),
+        Place = Place.At(130, ShopScenery.COUNTER + 4 - ShopkeeperFigure.HEIGHT, ShopkeeperFigure.WIDTH,
+            ShopkeeperFigure.HEIGHT),
         Pivot = new(.5f, 1), Scale = .88f,
     };
 
@@ -99,5 +108,6 @@ public sealed partial class MainMenuPanel
     }
 
     /// <summary>Two charms hang to the left of the lanterns and two to the right.</summary>
-    private static Place CharmPlace(int index) => Place.At(index % 4 / 2 * 1104 + index % 2 * 144 + 26, 586 + index / 4 * 200, 140, 198);
+    private static Place CharmPlace(int index) =>
+        Place.At(index % 4 / 2 * 1104 + index % 2 * 144 + 26, 586 + index / 4 * 200, 140, 198);
 }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>The shop itself: the queue at the window, the keeper at the counter, and a drawer for every other room.</summary>
+/// <summary>
+/// The shop itself: the queue at the window, the keeper at the counter, and a drawer for every other room.
+/// </summary>
 public sealed partial class MainMenuPanel : InitializeableComponent
 {
     private const float SECONDS_BEFORE_DOOR_OPENS = .6f;

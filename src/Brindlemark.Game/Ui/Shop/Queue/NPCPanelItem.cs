@@ -12,7 +12,8 @@ public sealed class NPCPanelItem : Pressable
     private const float SECONDS_TO_SLIDE_OUT = 0.4f;
     private const float LEAST_WAIT_TO_BE_ANNOUNCED = 5;
 
-    private static readonly SKColor[] Backgrounds = [.. new[] { "D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C" }.Select(Tone.Hex)];
+    private static readonly SKColor[] Backgrounds =
+        [.. new[] { "D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C" }.Select(Tone.Hex)];
     private static int lastColorIndex = -1;
 
     public float secondsBeforeDeparting;
@@ -98,7 +99,8 @@ public sealed class NPCPanelItem : Pressable
     {
         slidingTime += Clock.FrameTime;
         var share = slidingTime / (isDeparting ? SECONDS_TO_SLIDE_OUT : manager.timeToSlideIn);
-        Shift = new(share >= 1 ? targetX : Maths.Lerp(startX, targetX, (isDeparting ? Ease.In : Ease.Out).At(share)), 0);
+        var ease = isDeparting ? Ease.In : Ease.Out;
+        Shift = new(share >= 1 ? targetX : Maths.Lerp(startX, targetX, ease.At(share)), 0);
     }
 
     private void NoteArrival()

@@ -62,7 +62,8 @@ public sealed partial class NPCPanelManager
             deferredNPCCount++;
     }
 
-    private static void CalculateModifiers() => NPCTrading.CalculateNPCArrivalValues(rules.baseFrequency, rules.minFrequency);
+    private static void CalculateModifiers() =>
+        NPCTrading.CalculateNPCArrivalValues(rules.baseFrequency, rules.minFrequency);
 
     private void SetupNPCs()
     {

@@ -10,7 +10,8 @@ public sealed class OpenSign : Scroll
         [
             new ThemedText
             {
-                Text = "Open", Style = TextStyle.Heading with { Size = 88 }, OnParchment = true, Align = Alignment.Centre,
+                Text = "Open", Style = TextStyle.Heading with { Size = 88 }, OnParchment = true,
+                Align = Alignment.Centre,
                 Place = Place.Top(100, 12),
             },
             new ThemedText

@@ -19,7 +19,8 @@ public sealed class ShopItemView : Node
         {
             Children =
             [
-                new Drawing("takings", (painter, box) => painter.Glow(box.MidX, box.MidY, 170, Tone.Lamplight.Fade(.85f)))
+                new Drawing("takings", (painter, box) =>
+                    painter.Glow(box.MidX, box.MidY, 170, Tone.Lamplight.Fade(.85f)))
                 {
                     Overhang = 70,
                 },
@@ -36,7 +37,9 @@ public sealed class ShopItemView : Node
 
     /// <summary>The shelf's record while something is on it.</summary>
     public ShopInventoryData? shopInventoryData =>
-        !IsLocked && PlayerData.instance.shopInventory.ElementAtOrDefault(Ordinal) is { IsFree: false } shelf ? shelf : null;
+        !IsLocked && PlayerData.instance.shopInventory.ElementAtOrDefault(Ordinal) is { IsFree: false } shelf
+            ? shelf
+            : null;
 
     public void Refresh()
     {

@@ -21,7 +21,10 @@ public sealed partial class ShopWindow
             var board = FIRST_BOARD + i / PLACES_ON_A_BOARD * BOARD_SPACING;
             if (i % PLACES_ON_A_BOARD == 0)
                 Add(new ShelfBoard { Place = Place.At(24, board - 240, 1392, 240 + ShelfBoard.THICKNESS) });
-            var view = Add(new ShopItemView(i) { Place = Place.At(73 + i % PLACES_ON_A_BOARD * 271, board - 206, 210, 206) });
+            var view = Add(new ShopItemView(i)
+            {
+                Place = Place.At(73 + i % PLACES_ON_A_BOARD * 271, board - 206, 210, 206),
+            });
             (view.Pointer.OnPress, view.Pointer.OnEnter) = (_ => HandlePress(view), _ => HandleEnter(view));
             view.TouchMargin = 28;
             views.Add(view);
@@ -41,7 +44,11 @@ public sealed partial class ShopWindow
                         new Row
                         {
                             Gap = 24,
-                            Children = [heldName = new ThemedText { Style = TextStyle.Heading, Grow = 1 }, heldPrice = new Amount()],
+                            Children =
+                            [
+                                heldName = new ThemedText { Style = TextStyle.Heading, Grow = 1 },
+                                heldPrice = new Amount(),
+                            ],
                         },
                         sellingTimerFiller = new Bar { Height = 70 },
                     ],

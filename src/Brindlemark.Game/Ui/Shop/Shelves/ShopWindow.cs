@@ -64,7 +64,8 @@ public sealed partial class ShopWindow : InitializeableComponent
             if (view.IsLocked)
                 OfferShelf();
             else
-                FloatingIconText.ShowFloatingIconText(new IconSprite(RoomLook.Inventory.Icon), HOW_TO_STOCK, false, true);
+                FloatingIconText.ShowFloatingIconText(
+                    new IconSprite(RoomLook.Inventory.Icon), HOW_TO_STOCK, false, true);
         }
     }
 
@@ -136,6 +137,8 @@ public sealed partial class ShopWindow : InitializeableComponent
     {
         if (!ShelfSales.TryBuyShelf(price))
         {
+            // A dialog's button answers once for each question, so the question is put again.
+            OfferShelf();
             DisplayErrorMessage.RequestShowError?.Invoke(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.5f);
             return;
         }
