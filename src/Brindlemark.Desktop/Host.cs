@@ -23,6 +23,9 @@ public sealed unsafe partial class Host(Window window, Stage stage)
 
     public event Action? OnResume;
 
+    /// <summary>The loop stood still for so many seconds without notice; no frame stands for them.</summary>
+    public event Action<double>? OnOverslept;
+
     public event Action? OnPresented;
 
     /// <summary>Page Down is 1, Page Up is -1.</summary>
@@ -46,7 +49,10 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         var (seconds, wallSeconds) = (now - lastFrame, (nowUtc - lastFrameUtc).TotalSeconds);
         (lastFrame, lastFrameUtc) = (now, nowUtc);
         // A machine that slept gave no notice, and its stopwatch may have slept with it.
-        RunFrame((float)(wallSeconds > seconds + LONGEST_HITCH ? wallSeconds : seconds));
+        var hasSlept = wallSeconds > LONGEST_HITCH;
+        if (hasSlept)
+            OnOverslept?.Invoke(wallSeconds);
+        RunFrame((float)(hasSlept ? DOZING_FRAME : seconds));
         stillFrames = window.Present(stage) ? 0 : stillFrames + 1;
         window.FollowWishes(stage);
         OnPresented?.Invoke();

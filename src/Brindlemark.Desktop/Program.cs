@@ -65,6 +65,7 @@ internal static class Program
         host.OnPause += game.Pause;
         host.OnPause += Preferences.Flush;
         host.OnResume += game.Resume;
+        host.OnOverslept += game.CatchUp;
         host.OnPresented += NoteFirstPicture;
         if (speakers is not null)
             Connect(speakers, host);

@@ -26,6 +26,8 @@ public sealed class BrindlemarkGame : IApplication
 
     public void Resume() => GameManager.instance?.Resume();
 
+    public void CatchUp(double seconds) => GameManager.instance?.CatchUp(seconds);
+
     public void Quit() => GameManager.instance?.Quit();
 
     private static void LoadContent()

@@ -51,6 +51,7 @@ public abstract class DropDown : Button
         curtain.Name = "DropDownCurtain";
         curtain.Add(list);
         Stage.Root.Add(curtain);
+        Stage.LastDropDown = this;
         base.HandleClick();
     }
 

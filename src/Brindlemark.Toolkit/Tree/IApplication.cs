@@ -9,5 +9,8 @@ public interface IApplication
 
     void Resume();
 
+    /// <summary>Time went by with neither frames nor a pause, as when the machine sleeps.</summary>
+    void CatchUp(double seconds);
+
     void Quit();
 }

@@ -63,6 +63,8 @@ public sealed class Stage
         RedrawAll();
     }
 
+    internal DropDown? LastDropDown { get; set; }
+
     public Vector2 PixelsToCanvas(Vector2 pixel) => toPixels.Invert().MapPoint(pixel);
 
     public void RunFrame(float seconds)
@@ -72,11 +74,15 @@ public sealed class Stage
         UpdateLayout();
     }
 
-    /// <summary>A key goes to the field that has the focus; without one it shows in <see cref="Input"/>.</summary>
+    /// <summary>
+    /// A key goes to the field that has the focus, Escape to an open list; otherwise it shows in <see cref="Input"/>.
+    /// </summary>
     public void PressKey(Key key, bool withShift = false)
     {
         if (Focus is { } focus)
             focus.HandleKey(key, withShift);
+        else if (key == Key.Escape && LastDropDown is { IsOpen: true } list)
+            list.Close();
         else
             Input.NoteKey(key);
     }

@@ -85,6 +85,29 @@ public class GameManagerTests
     }
 
     [Fact]
+    public void A_machine_that_slept_catches_up_in_one_step()
+    {
+        using var game = TestGame.Start();
+        var shelf = game.Shelve("Small Healing Potion");
+        PlayerData.instance.StartBoost(GlobalBoost.XP_BOOST_UID, 10, 30000);
+        game.Time.Advance(28800);
+        Manager.CatchUp(28800);
+        Assert.True(shelf.secondsOnSale >= shelf.secondsToSell);
+        game.RunFor(10);
+        Assert.InRange(PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID), 1189, 1191);
+    }
+
+    [Fact]
+    public void A_game_from_elsewhere_never_takes_the_slot_of_another()
+    {
+        using var game = TestGame.Start();
+        var (own, stranger) = (PlayerData.instance.uid, Persistence.CreateNewGame());
+        stranger.saveGameSlot = 1;
+        Manager.ResetPlayerToLoaded(stranger);
+        Assert.Equal((2, own), (stranger.saveGameSlot, Persistence.LoadFromSaveSlot(1, false).uid));
+    }
+
+    [Fact]
     public void Closing_a_minimised_window_keeps_the_time_away()
     {
         using var game = TestGame.Start();
@@ -122,6 +145,35 @@ public class GameManagerTests
 
         Assert.Same(live, PlayerData.instance);
         Assert.Equal(DisplayErrorMessage.ALL_SAVE_SLOTS_USED, game.Text("ErrorLine"));
+    }
+
+    [Theory]
+    [InlineData("waiting")]
+    [InlineData("minimised")]
+    [InlineData("closed")]
+    public void The_menu_marks_finished_work_and_sold_goods_however_the_time_passed(string how)
+    {
+        using var game = TestGame.Start();
+        var crafter = PlayerData.instance.crafters[0];
+        var job = game.StartJob(crafter, "Small Healing Potion");
+        var shelf = game.Shelve("Small Healing Potion");
+        game.RunFrame();
+        Assert.False(game.IsShown("menuCraftersBadge") || game.IsShown("menuShelvesBadge"));
+
+        var seconds = (float)Math.Max(job.craftPointsNeeded, shelf.secondsToSell) * 2;
+        Action<float> pass = how switch
+        {
+            "waiting" => game.RunFor,
+            "minimised" => away => game.Minimise(away),
+            _ => away => game.Restart(away),
+        };
+        pass(seconds);
+        game.RunFor(.2f);
+        Assert.True(game.IsShown("menuCraftersBadge") && game.IsShown("menuShelvesBadge"));
+        Assert.False(game.IsShown("menuHeroesBadge") || game.IsShown("menuMissionsBadge"));
+
+        Manager.ResetPlayerToStart(1);
+        Assert.False(game.IsShown("menuCraftersBadge") || game.IsShown("menuShelvesBadge"));
     }
 
     [Fact]

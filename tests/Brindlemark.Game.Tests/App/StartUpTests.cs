@@ -8,7 +8,11 @@ public class StartUpTests
     public void The_loading_screen_gives_way_to_the_menu_as_soon_as_its_wait_is_over()
     {
         using var game = TestGame.Start(showsLoadingScreen: true);
-        game.RunFor(LoadScene.WAIT_SECONDS - .1f);
+        game.Stage.Root.Find<LoadScene>()!.Content.Wait();
+        game.RunFor(LoadScene.WAIT_SECONDS / 2);
+        Assert.InRange(int.Parse(game.Text("LoadingProgress").TrimEnd('%')), 45, 55);
+        Assert.NotEmpty(game.Text("Tip"));
+        game.RunUntil(() => game.Text("LoadingProgress") == "100%", LoadScene.WAIT_SECONDS / 2 + .1f);
         Assert.Null(GameManager.instance);
 
         game.RunUntil(() => game.IsShown("menuCrafters"), .3f);
@@ -19,6 +23,26 @@ public class StartUpTests
         Assert.InRange(Preferences.GetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME), 3, 3.3f);
         Assert.True(Device.Current.IsVSyncOn);
         game.RunUntil(() => !game.IsShown(nameof(LoadScene)), 1);
+    }
+
+    [Fact]
+    public void Slow_content_is_waited_for_at_the_pace_of_the_last_start_and_a_failure_is_told()
+    {
+        using var game = TestGame.Start(showsLoadingScreen: true);
+        var usual = game.Stage.Root.Find<LoadScene>()!;
+        usual.Content.Wait();
+        usual.Destroy();
+        Preferences.SetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME, 10);
+        var content = new TaskCompletionSource();
+        game.Stage.Root.Add(new LoadScene(content.Task));
+        game.RunFor(6);
+        Assert.Equal("60%", game.Text("LoadingProgress"));
+
+        content.SetException(new IOException());
+        game.RunFor(9);
+        Assert.Equal("Corrupted Installation!", game.Text("LoadingAction"));
+        Assert.False(Device.Current.IsQuitRequested);
+        game.RunUntil(() => Device.Current.IsQuitRequested, 2);
     }
 
     [Fact]
@@ -74,6 +98,45 @@ public class StartUpTests
         LocalizationManager.instance.SelectLanguage("FR");
         Assert.Equal(
             LocalizationManager.ENGLISH, Preferences.GetString(LocalizationManager.LOCALIZATIONMANAGER_LAST_LANGUAGE));
+    }
+
+    [Theory]
+    [InlineData("menuShelves", "Regale", "Title", "Regale")]
+    [InlineData("menuCrafters", "Werkstatt", "CrafterSortOrder", "Name, A bis Z")]
+    [InlineData("menuInventory", "Taschen", "Title", "Taschen")]
+    public void Another_language_shows_at_once_and_in_rooms_seen_before(
+        string drawer, string caption, string control, string text)
+    {
+        using var game = TestGame.Start();
+        game.Click(drawer);
+        game.PressKey(Key.Escape);
+        game.Click("menuOptions");
+        game.Click("Language: Deutsch");
+        Assert.Equal("Optionen", game.Text("Title"));
+        Assert.False(game.Shows("No localized text"));
+
+        game.PressKey(Key.Escape);
+        Assert.False(game.Shows("No localized text"));
+        Assert.Equal(caption, game.Text(drawer));
+        game.Click(drawer);
+        Assert.Equal(text, game.Text(control));
+    }
+
+    [Fact]
+    public void A_changed_theme_file_changes_the_menu_and_the_rooms()
+    {
+        TestGame.ResetProgram();
+        ContentLibrary.Load(ContentFile.Packaged().Select(file => !file.Path.Contains("/theme/") ? file : file with
+        {
+            Bytes = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(file.Bytes).Replace("anvil-impact", "cat")),
+        }));
+        var stage = new Stage(720, 1280);
+        MainScreenSet.OpenOn(stage);
+        stage.RunFrame(.1f);
+        Assert.Equal("cat", Sprites.NameOf(stage.Root.Find("menuCrafters")!.Find<Picture>()!.Sprite));
+
+        GameManager.instance.SetGameState(GameState.Crafting);
+        Assert.Equal("cat", Sprites.NameOf(stage.Root.Find<Sign>()!.Icon));
     }
 
     [Fact]

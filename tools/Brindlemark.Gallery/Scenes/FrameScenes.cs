@@ -24,7 +24,41 @@ public static class FrameScenes
     }
 
     [Scene("loading-door", ShowsLoadingScreen = true, Settle = .38f)]
-    public static void Entering(TestGame game) => game.RunUntil(() => GameManager.instance is { hasStarted: true });
+    public static void Entering(TestGame game)
+    {
+        Loading(game);
+        game.RunUntil(() => GameManager.instance is { hasStarted: true });
+    }
+
+    [Scene("loading-failed", ShowsLoadingScreen = true, Settle = 4)]
+    public static void Failed(TestGame game)
+    {
+        Loading(game);
+        game.Stage.Root.Find<LoadScene>()!.Destroy();
+        game.Stage.Root.Add(new LoadScene(Task.FromException(new IOException("The content cannot be read."))));
+    }
+
+    [Scene("frame-german-menu")]
+    public static void German(TestGame game)
+    {
+        GermanOptions(game);
+        game.PressKey(Key.Escape);
+    }
+
+    [Scene("frame-german-options")]
+    public static void GermanOptions(TestGame game)
+    {
+        game.Click("menuOptions");
+        game.Click("Language: Deutsch");
+    }
+
+    [Scene("frame-german-sorting")]
+    public static void GermanSorting(TestGame game)
+    {
+        German(game);
+        game.Click("menuCrafters");
+        game.Click("CrafterSortOrder");
+    }
 
     [Scene("frame-welcome")]
     public static void Welcome(TestGame game)

@@ -3,22 +3,25 @@ namespace Brindlemark.Game.App;
 public sealed partial class LoadScene
 {
     private IntroCamera camera = null!;
-    private Node? progress;
-    private ThemedText? textProgress;
-    private Bar? imageFillerBar;
-    private Bar? imageFillerBar2;
+    private Node progress = null!;
+    private ThemedText textLoadingAction = null!;
+    private ThemedText textProgress = null!;
+    private ThemedText textTips = null!;
+    private ThemedText textVersion = null!;
+    private Bar imageFillerBar = null!;
+    private Bar imageFillerBar2 = null!;
 
     private void BuildScenery()
     {
         BlocksPointer = true;
-        var sky = LoadScreenBackgroundSetter.Next();
+        var (sky, keeper) = (LoadScreenBackgroundSetter.Next(), ShopkeeperFigure.LooksOf(ShopKeeper.ChosenGender));
         var door = new DoorOpening { timeToSwing = .4f, openRotation = 80 };
         var doorLeaf = new Drawing("shop door", (painter, _) => ShopFront.PaintDoor(painter))
         {
             Place = Place.At(ShopFront.Doorway), Overhang = 8, Pivot = Anchor.Left, Behaviours = [door],
         };
         camera = new IntroCamera { doors = [door], LookAtTargetFinal = doorLeaf, OnRemoved = Destroy };
-        Add(new Drawing(sky, (painter, box) => new ShopFront(painter, sky).Paint(box))
+        Add(new Drawing((sky, keeper), (painter, box) => new ShopFront(painter, sky, keeper).Paint(box))
         {
             IsOpaque = true,
             Children = [new Node { Place = Place.Centre(Painter.WIDTH, Painter.HEIGHT), Children = [doorLeaf] }],
@@ -26,66 +29,62 @@ public sealed partial class LoadScene
         });
     }
 
-    /// <summary>Waits for the content, from which it takes its look, its tips and the version.</summary>
-    private void BuildProgress()
+    private void BuildProgress() => progress = Add(new Node
     {
-        var tips = new ThemedText
+        Children =
+        [
+            new Plank
+            {
+                Place = Place.Anchored(Anchor.Bottom, 0, -100, 1300), Padding = (48, 26, 48, 26),
+                Children = [new Column { Gap = 16, Children = ProgressLines() }],
+            },
+            textVersion = new ThemedText
+            {
+                Name = "Version", Style = TextStyle.Small, Place = Place.Anchored(Anchor.BottomRight, -40, -34),
+            },
+            imageFillerBar2 = new Bar { Place = Place.Bottom(24) },
+        ],
+    });
+
+    private Node[] ProgressLines() =>
+    [
+        new Row
         {
-            Name = "Tip", Wraps = true, MaxLines = 3, Height = 164, VerticalAlign = Alignment.Start,
-        };
-        progress = Add(new Node
-        {
-            Opacity = 0,
             Children =
             [
-                new Plank
+                textLoadingAction = new ThemedText
                 {
-                    Place = Place.Anchored(Anchor.Bottom, 0, -100, 1300), Padding = (48, 26, 48, 20),
-                    Behaviours = [new TipShower { textTips = tips, tipDatabase = TipDatabase.instance }],
-                    Children =
-                    [
-                        new Column
-                        {
-                            Gap = 16,
-                            Children =
-                            [
-                                new Row
-                                {
-                                    Children =
-                                    [
-                                        new ThemedText
-                                        {
-                                            Name = "LoadingAction", Text = "Loading ...", Style = TextStyle.Caption,
-                                            Colour = Tone.BrassLight, Grow = 1,
-                                        },
-                                        textProgress = new ThemedText
-                                        {
-                                            Name = "LoadingProgress", Style = TextStyle.Figure, Width = 220,
-                                            Align = Alignment.End,
-                                        },
-                                    ],
-                                },
-                                imageFillerBar = new Bar { Height = 62 },
-                                tips,
-                            ],
-                        },
-                    ],
+                    Name = "LoadingAction", Text = "Loading ...", Style = TextStyle.Caption, Colour = Tone.BrassLight,
+                    Grow = 1,
                 },
-                new ThemedText
+                textProgress = new ThemedText
                 {
-                    Name = "Version", Style = TextStyle.Small, Place = Place.Anchored(Anchor.BottomRight, -40, -34),
-                    Behaviours = [new VersionShower()],
+                    Name = "LoadingProgress", Style = TextStyle.Figure, Width = 220, Align = Alignment.End,
                 },
-                imageFillerBar2 = new Bar { Place = Place.Bottom(24) },
             ],
-        });
-        progress.FadeTo(1, .2f);
+        },
+        imageFillerBar = new Bar { Height = 62 },
+        textTips = new ThemedText { Name = "Tip", Wraps = true, MinHeight = 116, VerticalAlign = Alignment.Start },
+    ];
+
+    private void ShowTipsAndVersion()
+    {
+        // Until now the parts had to do without the theme.
+        Stage!.RedrawAll();
+        textTips.Attach(new TipShower { tipDatabase = TipDatabase.instance });
+        textVersion.Attach(new VersionShower());
     }
 
     private void SetProgress(float share)
     {
-        imageFillerBar?.Share = share;
-        imageFillerBar2?.Share = share;
-        textProgress?.Text = $"{Maths.Clamp01(share) * 100:0}%";
+        imageFillerBar.Share = imageFillerBar2.Share = share;
+        textProgress.Text = $"{imageFillerBar.Share * 100:0}%";
+    }
+
+    private void ShowFailure(string what, string advice)
+    {
+        (textLoadingAction.Text, textLoadingAction.Colour) = (what, Tone.Loss);
+        textTips.IsActive = textProgress.IsActive = imageFillerBar.IsActive = imageFillerBar2.IsActive = false;
+        textTips.Parent!.Add(new ThemedText { Text = advice, Wraps = true });
     }
 }

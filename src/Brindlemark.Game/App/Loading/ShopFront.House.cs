@@ -59,7 +59,7 @@ public sealed partial class ShopFront
             painter.Stroke(roof, Tone.Ink, 9);
         }
         Window(Box(600, 1116, 240, 296),
-            () => painter.Shopkeeper(720, 1420, 270, People.Keeper with { Expression = "calm" }));
+            () => painter.Shopkeeper(720, 1420, 270, keeper with { Expression = "calm", Waves = true }));
         Window(Box(358, 1180, 128, 190));
         Window(Box(956, 1180, 128, 190));
         using (var dormer = Circle(720, 810, 84))

@@ -3,7 +3,7 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 namespace Brindlemark.Game.App;
 
 /// <summary>Paints the shop from the street, in the middle of as much town as the window has room for.</summary>
-public sealed partial class ShopFront(Painter painter, TimeOfDay light)
+public sealed partial class ShopFront(Painter painter, TimeOfDay light, Appearance keeper)
 {
     private static readonly SKColor Plaster = Tone.Hex("EBD3A6");
     private static readonly SKColor Timber = Tone.Hex("6E452C");

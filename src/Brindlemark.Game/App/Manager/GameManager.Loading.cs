@@ -16,7 +16,7 @@ public sealed partial class GameManager
         {
             isFirstTimeEver = true;
             Log.Info("*** First run on new install!");
-            SaveInto(NewGame(), slot);
+            SaveInto(Persistence.CreateNewGame(), slot);
         }
 
         var game = Persistence.LoadFromSaveSlot(slot, true, ref loadedBackup, ref loadedNewGame);
@@ -26,8 +26,10 @@ public sealed partial class GameManager
         if (game.bundleVersionCode != savedBy)
             SaveInto(game, slot);
 
-        PlayerData.instance = currentPlayer = game;
+        // Only the current player is saved on quitting, so a repair that fails halfway never reaches the file.
+        PlayerData.instance = game;
         ValidationManager.ValidateCurrentPlayerDataSetup();
+        currentPlayer = game;
         Persistence.RefreshLocalGameMetaData();
         RealtimeEffectManager.InitRealWorldTracking();
     }
@@ -37,22 +39,21 @@ public sealed partial class GameManager
     public bool ResetPlayerToStart(int slot = -1) => ResetPlayerToLoaded(null, slot);
 
     /// <summary>Makes a game, or a brand-new one, the live game and saves it once.</summary>
-    /// <param name="slot">Where it is kept from now on; without one, the slot that holds it or the first empty
-    /// one.</param>
+    /// <param name="slot">Where it is kept; by default the slot that holds it, or the first empty one.</param>
     /// <returns>False, after telling the player, when there is no slot for it; the live game then stays.</returns>
     public bool ResetPlayerToLoaded(PlayerData? loaded, int slot = -1)
     {
-        if (!IsSlot(slot) && loaded is not null)
-            slot = IsSlot(loaded.saveGameSlot) ? loaded.saveGameSlot : Persistence.GetLocalSlot(loaded);
-        if (!IsSlot(slot))
+        if (!Persistence.IsSlot(slot) && loaded is not null)
+            slot = Persistence.GetLocalSlot(loaded);
+        if (!Persistence.IsSlot(slot))
             slot = Persistence.GetFirstEmptySlot();
-        if (!IsSlot(slot))
+        if (!Persistence.IsSlot(slot))
         {
             ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED, 3);
             return false;
         }
 
-        SwapLiveGame(loaded ?? NewGame());
+        SwapLiveGame(loaded ?? Persistence.CreateNewGame());
         CURRENT_GAME_SAVE_SLOT = currentPlayer.saveGameSlot = slot;
         if (!hasStarted)
         {
@@ -87,15 +88,6 @@ public sealed partial class GameManager
         ValidationManager.ValidateCurrentPlayerDataSetup();
         game.gold = game.gold; // forgets the last change of gold, so that no counter counts across the switch
     }
-
-    private PlayerData NewGame()
-    {
-        var game = new PlayerData();
-        game.ResetData(this);
-        return game;
-    }
-
-    private static bool IsSlot(int slot) => slot is >= 1 and <= Persistence.MAX_SAVE_SLOTS;
 
     private static void SaveInto(PlayerData game, int slot)
     {

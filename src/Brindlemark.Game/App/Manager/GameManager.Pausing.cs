@@ -31,16 +31,21 @@ public sealed partial class GameManager
     {
         // Any save stamps the stop time, but only the one of a pause marks time that was not played.
         if (isPaused && currentPlayer.lastStopEpochTime != -1)
-        {
-            var secondsAway = BrindlemarkUtils.currentTimeInSeconds - currentPlayer.lastStopEpochTime;
-            currentPlayer.AddInactiveSecondsToAllTimers(Math.Max(0, secondsAway));
-            RefreshDisplay();
-            CheckActiveEffectsTick();
-            DoApplicationStartup();
-            AnnouncePlayerData();
-        }
+            AddTimeAway(BrindlemarkUtils.currentTimeInSeconds - currentPlayer.lastStopEpochTime);
         isPaused = false;
         NotificationsManager.ResumingGame?.Invoke();
+    }
+
+    /// <summary>
+    /// A pause that nobody announced. As one long frame it would be counted a second a frame, and boosts begun
+    /// afterwards would run out in a rush.
+    /// </summary>
+    public void CatchUp(double seconds)
+    {
+        if (!hasStarted)
+            return;
+        DoApplicationPausing();
+        AddTimeAway((int)seconds);
     }
 
     public void Quit()
@@ -65,6 +70,15 @@ public sealed partial class GameManager
         PlayerData.instance?.crafters.ForEach(crafter => crafter.OnAppStarted());
         Crafter.cascadeCraftingRushes = tunables.cascadeCraftingRushes;
         ChooseHeroEntry.cascadeHastening = tunables.cascadeExpeditionRushes;
+    }
+
+    private void AddTimeAway(int seconds)
+    {
+        currentPlayer.AddInactiveSecondsToAllTimers(Math.Max(0, seconds));
+        RefreshDisplay();
+        CheckActiveEffectsTick();
+        DoApplicationStartup();
+        AnnouncePlayerData();
     }
 
     private void SaveAsLeaving()

@@ -29,7 +29,7 @@ public sealed partial class GameManager
     /// <summary>The first work of every frame.</summary>
     public void StepFrame()
     {
-        backKeyTarget = Input.WentDown(Key.Escape) ? FindBackKeyTarget() : BackKeyTarget.None;
+        backKeyTarget = Input.WentDown(Key.Escape) ? NavigationPanel.Topmost : BackKeyTarget.None;
         boostTick += Clock.FrameTime;
         if (boostTick >= 1)
         {
@@ -43,7 +43,7 @@ public sealed partial class GameManager
             HandleBackKey();
     }
 
-    /// <summary>Ends the real-time effects that are due and sleeps until the next one is.</summary>
+    /// <summary>Ends the real-time effects that are due and sleeps until the next is, or a new one comes.</summary>
     public void CheckActiveEffectsTick()
     {
         RealtimeEffectManager.CheckTimeDurationEffects();
@@ -53,7 +53,8 @@ public sealed partial class GameManager
     private void ScheduleEffectCheck()
     {
         CancelCall(nameof(CheckActiveEffectsTick));
-        CallLater(CheckActiveEffectsTick, RealtimeEffectManager.SecondsUntilFirstEffectExpires);
+        if (RealtimeEffectManager.IsTrackingAny)
+            CallLater(CheckActiveEffectsTick, RealtimeEffectManager.SecondsUntilFirstEffectExpires);
     }
 
     private void CountSecond(PlayerData game)
@@ -64,33 +65,18 @@ public sealed partial class GameManager
             StartRoutine(CheckPerks());
     }
 
-    private static BackKeyTarget FindBackKeyTarget() =>
-        AdManager.showingInterstitial ? BackKeyTarget.Video
-        : DialogBox.isShowingDialog ? BackKeyTarget.Dialog
-        : QuickView.isShowing ? BackKeyTarget.Inspector
-        : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
-        : BackKeyTarget.Screen;
-
     private void HandleBackKey()
     {
-        switch (backKeyTarget)
+        if (backKeyTarget is BackKeyTarget.Dialog or BackKeyTarget.Announcement)
         {
-            case BackKeyTarget.Video:
-                break;
-            case BackKeyTarget.Dialog:
-                SoundManager.instance.DoButtonClick();
-                DialogBox.RequestCloseDialog?.Invoke();
-                break;
-            case BackKeyTarget.Announcement:
-                SoundManager.instance.DoButtonClick();
-                SystemAnnouncement.RequestClose?.Invoke();
-                break;
-            default:
-                var wasInMenu = backKeyTarget == BackKeyTarget.Screen && gameState == GameState.MainMenu;
-                OnBackKeyDown?.Invoke();
-                if (wasInMenu)
-                    ConfirmQuit();
-                break;
+            NavigationPanel.CloseOverlay(backKeyTarget);
+        }
+        else if (backKeyTarget != BackKeyTarget.Video)
+        {
+            var wasInMenu = backKeyTarget == BackKeyTarget.Screen && gameState == GameState.MainMenu;
+            OnBackKeyDown?.Invoke();
+            if (wasInMenu)
+                ConfirmQuit();
         }
     }
 

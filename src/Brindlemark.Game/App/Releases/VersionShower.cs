@@ -4,5 +4,5 @@ namespace Brindlemark.Game.App;
 public sealed class VersionShower : Behaviour
 {
     protected override void HandleCreated() =>
-        Node.Find<Label>()?.Text = BuildReleaseHistory.instance.latestVersionBundleDetails;
+        Node.Find<Label>()?.Text = BuildReleaseHistory.instance?.latestVersionBundleDetails ?? "";
 }

@@ -8,9 +8,11 @@ public static class RealtimeEffectManager
     /// <summary>Raised when a new record ends before all others, so that the next check can be moved up.</summary>
     public static Action? OnFirstExpiryMovedUp;
 
+    public static bool IsTrackingAny => timeDurationEffects.Count > 0;
+
     /// <summary>-1 when nothing is tracked.</summary>
     public static int SecondsUntilFirstEffectExpires =>
-        timeDurationEffects.Count > 0 ? timeDurationEffects[0].secondsUntilExpired : -1;
+        IsTrackingAny ? timeDurationEffects[0].secondsUntilExpired : -1;
 
     /// <summary>Collects the live game's records. What ran out on crafters and items meanwhile ends at once.</summary>
     public static void InitRealWorldTracking()

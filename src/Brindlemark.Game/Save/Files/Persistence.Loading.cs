@@ -57,7 +57,7 @@ public static partial class Persistence
         return Encoding.UTF8.GetString(SlotFile.TextOf(path));
     }
 
-    private static PlayerData CreateNewGame()
+    public static PlayerData CreateNewGame()
     {
         var game = new PlayerData();
         game.ResetData(GameManager.instance);

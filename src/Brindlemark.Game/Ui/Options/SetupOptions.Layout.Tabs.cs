@@ -2,16 +2,30 @@ namespace Brindlemark.Game.Ui.Options;
 
 public sealed partial class SetupOptions
 {
-    private Row BuildLanguageRow() => new()
+    private Column BuildLanguageRow() => new()
     {
-        Padding = (36, 4, 24, 18), Gap = 20,
+        Padding = (36, 4, 24, 18), Gap = 14,
         Children =
         [
-            new ThemedText { Text = "Language", Style = OptionToggle.TitleStyle, Grow = 1 },
-            LanguageButton(LocalizationManager.ENGLISH, "English"),
-            LanguageButton(LocalizationManager.GERMAN, "Deutsch"),
+            new Row
+            {
+                Gap = 20,
+                Children =
+                [
+                    Localized("Options_Language", new ThemedText { Style = OptionToggle.TitleStyle, Grow = 1 }),
+                    LanguageButton(LocalizationManager.ENGLISH, "English"),
+                    LanguageButton(LocalizationManager.GERMAN, "Deutsch"),
+                ],
+            },
+            Localized("Options_LanguageReach", new ThemedText { Style = TextStyle.Aside, Colour = Tone.TextSoft }),
         ],
     };
+
+    private ThemedText Localized(string key, ThemedText text)
+    {
+        captions.localizedTextFields.Add(new(text, key));
+        return text;
+    }
 
     private ThemedButton LanguageButton(string language, string caption) => languageButtons[language] =
         new ThemedButton

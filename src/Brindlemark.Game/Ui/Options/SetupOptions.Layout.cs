@@ -8,6 +8,7 @@ public sealed partial class SetupOptions
     private readonly List<SetupPanelTabs> tabs = [];
     private readonly List<SliderUserPreference> sliders = [];
     private readonly Dictionary<string, ThemedButton> languageButtons = [];
+    private readonly LocalizedPanel captions = new();
     private Tabs tabStrip = null!;
     private Column transformOptionToggles = null!;
     private Column saveGameListTransform = null!;
@@ -32,9 +33,10 @@ public sealed partial class SetupOptions
             new(new("tabShopkeeper", "Shopkeeper", "shop Awning"), BuildShopkeeperPanel()),
             new(new("tabSavedGames", "Saved games", "locked-chest"), BuildGamesPanel()),
             new(new("tabStatistics", "Statistics", "histogram Paper"), Scrolled(figures)));
+        var room = new Room(RoomLook.Options, "Options");
         Node[] parts =
         [
-            new Room(RoomLook.Options, "Options"),
+            room,
             tabStrip = new Tabs(RoomLook.Options.Paint, [.. tabs.Select(tab => tab.tabOutline)])
             {
                 Place = Place.Top(TABS_HEIGHT, Room.CONTENT_TOP, 52), OnChange = ShowTab,
@@ -64,6 +66,12 @@ public sealed partial class SetupOptions
             },
         ];
         Array.ForEach(parts, part => Add(part));
+        Attach(captions).localizedTextFields.AddRange(
+        [
+            new(room.Sign.Text, "Options_Heading"),
+            .. tabs.Select((tab, i) =>
+                new StaticLocalizedTextField(tabStrip.textTabTitles[i], $"Options_{tab.tabOutline.Name}")),
+        ]);
     }
 
     private Row BuildFooter() => new()

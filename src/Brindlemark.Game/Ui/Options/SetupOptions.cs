@@ -136,6 +136,7 @@ public sealed partial class SetupOptions : InitializeableComponent
     private void ChooseLanguage(string language)
     {
         LocalizationManager.instance.SelectLanguage(language);
+        captions.Localize();
         ShowLanguage();
     }
 

@@ -31,6 +31,17 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_an_open_list_before_it_leaves_the_room()
+    {
+        game.Click("menuCrafters");
+        game.Click("CrafterSortOrder");
+        game.PressKey(Key.Escape);
+        Assert.Equal((false, GameState.Crafting), (game.IsShown("DropDownCurtain"), State));
+        game.PressKey(Key.Escape);
+        Assert.Equal(GameState.MainMenu, State);
+    }
+
+    [Fact]
     public void Quitting_by_the_dialog_keeps_the_game()
     {
         PlayerData.instance.gold = 777;

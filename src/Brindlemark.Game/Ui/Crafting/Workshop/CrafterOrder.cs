@@ -5,11 +5,11 @@ public static class CrafterOrder
 {
     public const int BY_NAME = 6;
 
-    /// <summary>An order's number is its position here.</summary>
+    /// <summary>Keys in the language files; an order's number is its position here.</summary>
     public static readonly IReadOnlyList<string> Captions =
     [
-        "Level, lowest first", "Level, highest first", "Busy first", "Idle first",
-        "Profession, A to Z", "Profession, Z to A", "Name, A to Z", "Name, Z to A",
+        "Sort_LevelUp", "Sort_LevelDown", "Sort_Busy", "Sort_Idle",
+        "Sort_ProfessionUp", "Sort_ProfessionDown", "Sort_NameUp", "Sort_NameDown",
     ];
 
     /// <summary>Positions in the list, in the order to show them; equals stay in the order of hiring.</summary>

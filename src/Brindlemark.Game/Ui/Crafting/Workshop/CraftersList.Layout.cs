@@ -10,13 +10,15 @@ public sealed partial class CraftersList
     private Column panelCraftEntries = null!;
     private NewHireItem hireTile = null!;
 
-    private void BuildTree() => Add(new Room(RoomLook.Crafters, "Crafters")
+    private void BuildTree() => Add(new Room(RoomLook.Crafters)
     {
+        TitleKey = "Crafters_Heading",
         Children =
         [
             dropDownSorting = new RuzizuDropDown
             {
-                Name = "CrafterSortOrder", Place = Place.At(40, 290, 620, 100), Options = CrafterOrder.Captions,
+                Name = "CrafterSortOrder", Place = Place.At(40, 290, 620, 100),
+                OptionKeys = CrafterOrder.Captions,
                 OptionSelectedActions = CreateSortingIndexList,
             },
             textAtWork = new ThemedText

@@ -27,7 +27,7 @@ public sealed partial class NavigationPanel
     private void RefreshButtons()
     {
         var (hasSymbol, caption) = ShownForward ?? (false, "");
-        backwardButton.IsActive = wantsBackward;
+        backwardButton.IsActive = ShowsBackward;
         forwardButton.IsActive = ShownForward is not null;
         forwardButton.Caption = caption;
         forwardButton.Mark = hasSymbol && caption == "" ? "next" : "";

@@ -45,7 +45,17 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public static bool isForwardNavigationVisible => _instance?.ShownForward is not null;
 
-    public static bool isBackwardNavigationVisible => _instance?.wantsBackward ?? false;
+    public static bool isBackwardNavigationVisible => _instance?.ShowsBackward ?? false;
+
+    /// <summary>What going back would leave just now.</summary>
+    public static BackKeyTarget Topmost =>
+        AdManager.showingInterstitial ? BackKeyTarget.Video
+        : DialogBox.isShowingDialog ? BackKeyTarget.Dialog
+        : QuickView.isShowing ? BackKeyTarget.Inspector
+        : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
+        : BackKeyTarget.Screen;
+
+    private bool ShowsBackward => wantsBackward || DialogBox.isShowingDialog;
 
     private (bool HasSymbol, string Caption)? ShownForward =>
         !DialogBox.isShowingDialog ? wantedForward
@@ -61,6 +71,20 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public static void IgnoreBackKey() => _instance?.RequestIgnoreBackKey();
 
     public static void CancelIgnoreBackKey() => _instance?.RequestCancelIgnoreBackKey();
+
+    /// <summary>Backs out of something that lies above the screen; a video is only left by its own control.</summary>
+    public static void CloseOverlay(BackKeyTarget overlay)
+    {
+        SoundManager.instance.DoButtonClick();
+        var close = overlay switch
+        {
+            BackKeyTarget.Dialog => DialogBox.RequestCloseDialog,
+            BackKeyTarget.Inspector => QuickView.instance.Close,
+            BackKeyTarget.Announcement => SystemAnnouncement.RequestClose,
+            _ => null,
+        };
+        close?.Invoke();
+    }
 
     public override void Init()
     {
@@ -86,37 +110,35 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public void BackKeyDown()
     {
-        if (!ignoreBackKey && GameManager.backKeyTarget != BackKeyTarget.Inspector)
+        if (GameManager.backKeyTarget == BackKeyTarget.Inspector)
+            return;
+        if (ignoreBackKey)
+            Log.Warning("*** BACK KEY click but the button is IGNORED!");
+        else
             BackButtonClick();
     }
 
     public void BackButtonClick()
     {
-        if (QuickView.isShowing && !DialogBox.isShowingDialog)
+        if (Topmost != BackKeyTarget.Screen)
         {
-            QuickView.instance.Close();
-            return;
+            CloseOverlay(Topmost);
         }
-        if (SystemAnnouncement.isShowing && !DialogBox.isShowingDialog)
+        else if (wantsBackward)
         {
             SoundManager.instance.DoButtonClick();
-            SystemAnnouncement.RequestClose?.Invoke();
-            return;
+            (OnNavigateBackWardClick ?? GameManager.instance.PopGameStateFromStack)();
         }
-        if (!wantsBackward)
+        else
         {
             Log.Warning("*** Backbutton click but the button is DISABLED!");
-            return;
         }
-        SoundManager.instance.DoButtonClick();
-        var action = DialogBox.isShowingDialog ? DialogBox.RequestCloseDialog : OnNavigateBackWardClick;
-        (action ?? GameManager.instance.PopGameStateFromStack)();
     }
 
     public void ForwardButtonClick()
     {
         // The counter lies above the inspector, whose card must not stay open over whatever comes next.
-        if (QuickView.isShowing && !DialogBox.isShowingDialog)
+        if (Topmost == BackKeyTarget.Inspector)
             QuickView.instance.CloseImmediateAll();
         (DialogBox.isShowingDialog ? DialogBox.forwardNavigationButtonAction : OnNavigateForwardClick)?.Invoke();
         SoundManager.instance.DoButtonClick();

@@ -52,10 +52,17 @@ public sealed class BrindlemarkVFXManager : InitializeableComponent
     {
         var message = effect.MessageFor(magnitude);
         if (effect.doIconText)
+        {
             FloatingIconText.ShowFloatingIconText(effect.iconSprite, message == "" ? $"{magnitude}" : message);
-        else if (effect.doRisingText && message == "")
-            textToShow.ShowFloatingText(magnitude);
+        }
         else if (effect.doRisingText)
-            textToShow.ShowFloatingText(message, effect.floatingTextStartColor);
+        {
+            // All shows share the one text, so each must bring its own colour.
+            textToShow.startColor = effect.floatingTextStartColor;
+            if (message == "")
+                textToShow.ShowFloatingText(magnitude);
+            else
+                textToShow.ShowFloatingText(message, textToShow.startColor);
+        }
     }
 }

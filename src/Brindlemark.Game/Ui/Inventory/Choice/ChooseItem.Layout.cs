@@ -28,7 +28,8 @@ public sealed partial class ChooseItem
                     [
                         sortOrder = new RuzizuDropDown
                         {
-                            Width = 600, Options = RuzizuDropDown.ItemOrders, OptionSelectedActions = DisplaySortedList,
+                            Width = 600, OptionKeys = RuzizuDropDown.ItemOrders,
+                            OptionSelectedActions = DisplaySortedList,
                         },
                         textCount = new ThemedText
                         {

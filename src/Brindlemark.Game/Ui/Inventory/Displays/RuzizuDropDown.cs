@@ -11,15 +11,18 @@ public sealed class RuzizuDropDown : ThemedDropDown
 
     public RuzizuDropDown() => (Name, SelectedIndex) = ("SortOrder", -1);
 
-    /// <summary>The captions of the <see cref="ChooseItemSortBy"/> orders.</summary>
+    /// <summary>The language keys of the <see cref="ChooseItemSortBy"/> orders.</summary>
     public static IReadOnlyList<string> ItemOrders =>
     [
-        "Name, A to Z", "Name, Z to A", "Level, lowest first", "Level, highest first", "Price, cheapest first",
-        "Price, dearest first", "Quality, worst first", "Quality, best first",
+        "Sort_NameUp", "Sort_NameDown", "Sort_LevelUp", "Sort_LevelDown",
+        "Sort_PriceUp", "Sort_PriceDown", "Sort_QualityUp", "Sort_QualityDown",
     ];
 
     /// <summary>Shown while nothing is chosen.</summary>
     public string prompt { get; set => SetState(ref field, value); } = "Sort by…";
+
+    /// <summary>In place of fixed options: their keys in the language files.</summary>
+    public IReadOnlyList<string>? OptionKeys { get; init; }
 
     public int lastIndex => SelectedIndex;
 
@@ -49,6 +52,13 @@ public sealed class RuzizuDropDown : ThemedDropDown
     }
 
     public override void Choose(int index) => SelectOption(index);
+
+    protected override void HandleEnabled()
+    {
+        base.HandleEnabled();
+        if (OptionKeys is not null)
+            Options = [.. OptionKeys.Select(LocalizationManager.GetLocalizedString)];
+    }
 
     protected override Node BuildCurtain() => new RuzizuDropDownOptionsBackground(Close);
 }

@@ -27,7 +27,8 @@ public abstract partial class BaseInventoryWindow
                     [
                         sortOrder = new RuzizuDropDown
                         {
-                            Width = 560, Options = RuzizuDropDown.ItemOrders, OptionSelectedActions = DisplaySortedList,
+                            Width = 560, OptionKeys = RuzizuDropDown.ItemOrders,
+                            OptionSelectedActions = DisplaySortedList,
                         },
                     ],
                 },

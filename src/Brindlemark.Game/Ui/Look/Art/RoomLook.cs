@@ -13,5 +13,18 @@ public sealed record RoomLook(SKColor Wall, SKColor Paint, string Icon)
     public static readonly RoomLook Codex = Of("4D8C82", "3E8F8A", "secret-book");
     public static readonly RoomLook Options = Of("6F7780", "66707C", "gears");
 
+    /// <summary>The theme's picture for this room, if it has one, else the room's own icon.</summary>
+    public Sprite Picture =>
+        (GUITheme.instance is { } theme ? (Sprite?)PictureIn(theme) : null) ?? new IconSprite(Icon);
+
+    private DisplaySprite? PictureIn(GUITheme theme) =>
+        this == Shop ? theme.menuIconShop
+        : this == Crafters ? theme.menuIconCrafters
+        : this == Heroes ? theme.menuIconHeroes
+        : this == Inventory ? theme.menuIconInventory
+        : this == Journal ? theme.displaySpriteJournal
+        : this == Options ? theme.displaySpriteOptions
+        : null;
+
     private static RoomLook Of(string wall, string paint, string icon) => new(Tone.Hex(wall), Tone.Hex(paint), icon);
 }

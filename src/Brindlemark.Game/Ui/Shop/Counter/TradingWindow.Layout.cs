@@ -111,7 +111,8 @@ public sealed partial class TradingWindow
             },
             sortOrder = new RuzizuDropDown
             {
-                Name = "TradeSort", Options = RuzizuDropDown.ItemOrders, OptionSelectedActions = DisplaySortedList,
+                Name = "TradeSort", OptionKeys = RuzizuDropDown.ItemOrders,
+                OptionSelectedActions = DisplaySortedList,
                 Place = Place.At(820, 284, 500, 100),
             },
         ],

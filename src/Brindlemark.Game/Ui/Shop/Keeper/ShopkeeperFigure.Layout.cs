@@ -30,11 +30,14 @@ public sealed partial class ShopkeeperFigure
     private Node arm = null!;
     private Sketch sleeve = null!;
 
-    private Appearance Looks => Gender == ShopKeeper.MALE ? MaleShopkeepController.Looks : FemaleShopkeeperFigure.Looks;
+    private Appearance Looks => LooksOf(Gender);
 
     private bool IsHolding => arm.Children.Any(prop => prop != sleeve && prop.IsActive);
 
     private SKColor? EyeColour => Gender == ShopKeeper.MALE ? null : FemaleShopkeeperFigure.EyeColour;
+
+    public static Appearance LooksOf(int gender) =>
+        gender == ShopKeeper.MALE ? MaleShopkeepController.Looks : FemaleShopkeeperFigure.Looks;
 
     private void BuildTree()
     {

@@ -59,17 +59,17 @@ public sealed partial class MainMenuPanel
 
     private Node Drawers()
     {
-        shelves = new("menuShelves", "Shelves", RoomLook.Shop, GameState.Store);
-        crafters = new("menuCrafters", "Crafters", RoomLook.Crafters, GameState.Crafting);
-        heroes = new("menuHeroes", "Heroes", RoomLook.Heroes, GameState.Heroes);
-        inventory = new("menuInventory", "Inventory", RoomLook.Inventory, GameState.Inventory);
-        missions = new("menuMissions", "Missions", RoomLook.Missions, GameState.Missions);
+        shelves = new("menuShelves", "Menu_Shelves", RoomLook.Shop, GameState.Store);
+        crafters = new("menuCrafters", "Menu_Crafters", RoomLook.Crafters, GameState.Crafting);
+        heroes = new("menuHeroes", "Menu_Heroes", RoomLook.Heroes, GameState.Heroes);
+        inventory = new("menuInventory", "Menu_Inventory", RoomLook.Inventory, GameState.Inventory);
+        missions = new("menuMissions", "Menu_Missions", RoomLook.Missions, GameState.Missions);
         MenuDrawer[] drawers =
         [
             shelves, crafters, heroes, inventory, missions,
-            new("menuJournal", "Journal", RoomLook.Journal, GameState.Journal),
-            new("menuCodex", "Codex", RoomLook.Codex, null),
-            new("menuOptions", "Options", RoomLook.Options, GameState.GameOptions),
+            new("menuJournal", "Menu_Journal", RoomLook.Journal, GameState.Journal),
+            new("menuCodex", "Menu_Codex", RoomLook.Codex, null),
+            new("menuOptions", "Menu_Options", RoomLook.Options, GameState.GameOptions),
         ];
         foreach (var (i, drawer) in drawers.Index())
         {
@@ -100,7 +100,7 @@ public sealed partial class MainMenuPanel
     {
         var purse = new Purse
         {
-            Name = "topPanelReputation", Icon = new IconSprite("laurel-crown", Dye.Leaf),
+            Name = "topPanelReputation", Icon = GUITheme.instance.rewardReputation,
             Place = Place.Anchored(Anchor.TopRight, -40, 24, Place.FIT, 100),
         };
         purse.Figure.Attach(new PlayerReputationObserver());

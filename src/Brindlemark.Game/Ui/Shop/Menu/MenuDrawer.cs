@@ -6,16 +6,20 @@ public sealed class MenuDrawer : Pressable
     private readonly RoomLook look;
     private readonly Drawing front;
 
-    public MenuDrawer(string name, string caption, RoomLook look, GameState? targetState)
+    public MenuDrawer(string name, string captionKey, RoomLook look, GameState? targetState)
     {
         (Name, this.look, TargetState) = (name, look, targetState);
         Children =
         [
             front = new Drawing(Look, PaintFront) { Overhang = 30 },
+            new Picture
+            {
+                Sprite = look.Picture, Opacity = IsClosed ? .55f : 1, Place = Place.Fill(43, 45, 43, 129),
+            },
             new ThemedText
             {
-                Text = caption, Style = TextStyle.Caption with { Size = 58 }, Outline = 4, Align = Alignment.Centre,
-                Place = Place.Bottom(90, 32, 28),
+                Style = TextStyle.Caption with { Size = 58 }, Outline = 4, Align = Alignment.Centre,
+                Place = Place.Bottom(90, 32, 28), Behaviours = [new LocalizedText(captionKey)],
             },
             Badge = new Badge { Name = $"{name}Badge", IsActive = false },
         ];
@@ -44,9 +48,5 @@ public sealed class MenuDrawer : Pressable
         painter.Plank(box, Tone.Wood);
         painter.Gradient(panel, [paint.Lighter(.12f), paint.Darker(.2f)]);
         painter.Stroke(panel, Tone.Ink, 5);
-
-        var size = Math.Min(236, face.Height - 130);
-        var place = Shapes.Box(box.MidX - size / 2, face.Top + (face.Height - 84 - size) / 2, size, size);
-        painter.Icon(look.Icon, place, Roles.UsualDye(look.Icon), opacity: IsClosed ? .55f : 1);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class ShopWindow
 
     private void BuildTree()
     {
-        Add(new Room(RoomLook.Shop, "Shelves"));
+        Add(new Room(RoomLook.Shop) { TitleKey = "Shelves_Heading" });
         for (var i = 0; i < slotsToDisplay; i++)
         {
             var board = FIRST_BOARD + i / PLACES_ON_A_BOARD * BOARD_SPACING;

@@ -22,13 +22,23 @@ public sealed class Room : Part
 
     public Sign Sign { get; }
 
+    /// <summary>In place of a fixed title: its key in the language files.</summary>
+    public string TitleKey
+    {
+        init
+        {
+            Sign.IsActive = true;
+            Sign.Attach(new LocalizedText(value));
+        }
+    }
+
     public RoomLook Look
     {
         get;
         set
         {
             SetAndRedraw(ref field, value);
-            (Sign.Colour, Sign.Icon) = (value.Paint, new IconSprite(value.Icon));
+            (Sign.Colour, Sign.Icon) = (value.Paint, value.Picture);
         }
     }
 
