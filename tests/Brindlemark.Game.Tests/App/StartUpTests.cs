@@ -92,7 +92,7 @@ public class StartUpTests
         ContentLibrary.Current.Find<LocalizationData>(LocalizationManager.GERMAN)!.items.RemoveAll(
             item => item.key == "Inventory_Heading");
         LocalizationManager.instance.LoadLocalizedText();
-        Assert.Equal("Bags", LocalizationManager.GetLocalizedString("Inventory_Heading"));
+        Assert.Equal("Inventory", LocalizationManager.GetLocalizedString("Inventory_Heading"));
         Assert.Equal("Error: No localized text found for 'x' in 'DE-DEU'", LocalizationManager.GetLocalizedString("x"));
 
         LocalizationManager.instance.SelectLanguage("FR");
