@@ -98,7 +98,7 @@ public sealed partial class TradingWindow
                     },
                     itemPrice = new Amount
                     {
-                        Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 76 },
+                        Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 66 },
                         Place = Place.At(408, 284, 400, 100),
                     },
                 ],

@@ -11,6 +11,7 @@ public sealed class ShopkeeperChooser : Column
         Name = "ShopkeeperName", Style = TextStyle.Title, Align = Alignment.Centre, Grow = 1,
     };
 
+    private readonly List<Person> men = [];
     private readonly Node hers;
     private readonly Node his;
 
@@ -25,7 +26,7 @@ public sealed class ShopkeeperChooser : Column
                 Children = [new Drawing(typeof(ShopkeeperChooser), PaintView) { Overhang = 12 }, figure, Sill()],
             },
             hers = Colours(),
-            his = Names(),
+            his = new Column { Children = [Names(), Faces()] },
         ];
     }
 
@@ -100,7 +101,7 @@ public sealed class ShopkeeperChooser : Column
 
     private Row Names() => new()
     {
-        Padding = (120, 30),
+        Padding = (120, 6, 120, 26),
         Children =
         [
             new RoundButton { Name = "PreviousShopkeeper", Mark = "back", OnClick = MaleShopkeepController.GoBackward },
@@ -109,10 +110,30 @@ public sealed class ShopkeeperChooser : Column
         ],
     };
 
+    private Grid Faces()
+    {
+        var grid = new Grid { Columns = 3, CellSize = new(220, 244), Gap = new(70, 26) };
+        foreach (var (index, man) in MaleShopkeepController.Shopkeepers.Index())
+        {
+            men.Add(new Person { Portrait = new PortraitSprite(man.Looks) });
+            grid.Add(new Pressable
+            {
+                Name = $"Shopkeeper_{index}", Children = [men[index]],
+                OnClick = () => MaleShopkeepController.ChangeTexture(index),
+            });
+        }
+        return grid;
+    }
+
     private void Refresh()
     {
         figure.Gender = ShopKeeper.ChosenGender;
         (his.IsActive, hers.IsActive) = (figure.Gender == ShopKeeper.MALE, figure.Gender != ShopKeeper.MALE);
         nameLabel.Text = MaleShopkeepController.Shopkeepers[MaleShopkeepController.currentSkin].Name;
+        foreach (var (index, man) in men.Index())
+        {
+            man.IsSelected = index == MaleShopkeepController.currentSkin;
+            man.Ground = man.IsSelected ? Tone.Lamplight : null;
+        }
     }
 }
