@@ -52,7 +52,7 @@ public static class LookScenes
     {
         const string COLOURS = "<color=white>white</color> <color=yellow>yellow</color> <color=green>green</color> "
             + "<color=cyan>cyan</color> <color=grey>grey</color> <color=red>red</color> <color=orange>orange</color> "
-            + "<color=#2020C0>free</color> <b>bold</b> <i>slanted</i> ⇄ ⮉ ☁ ★";
+            + "<color=#2020C0>free</color> <b>bold</b> <i>slanted</i> ⇄ ⮉ ☁";
         var sheet = new Sheet(game);
         sheet.Add(new ErrorStrip { Text = "You do not have enough gold!" });
         sheet.Add(new ParchmentBand { Text = "Welcome back to Ruzizu!" });

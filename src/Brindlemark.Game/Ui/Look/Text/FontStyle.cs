@@ -1,4 +1,5 @@
 namespace Brindlemark.Game.Ui.Look;
 
 /// <summary>The cuts of a typeface.</summary>
-public enum FontStyle { Normal, Bold, Italic, BoldAndItalic }
+[Flags]
+public enum FontStyle { Normal = 0, Bold = 1, Italic = 2, BoldAndItalic = Bold | Italic }

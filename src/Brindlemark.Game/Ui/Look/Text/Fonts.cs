@@ -20,7 +20,7 @@ public static class Fonts
     ];
 
     private static readonly (char Sign, string Icon)[] Signs =
-        [('⇄', "swap"), ('⮉', "up"), ('☁', "cloud"), ('★', "round-star"), ('✓', "check")];
+        [('⇄', "swap"), ('⮉', "up"), ('☁', "cloud")];
 
     public static FontFamily Family(Typeface face, FontStyle cut) => face == Typeface.Story ? Story : Book[(int)cut];
 

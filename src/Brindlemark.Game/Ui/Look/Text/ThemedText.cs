@@ -9,13 +9,25 @@ public class ThemedText : Label
         (Style, Colour, Palette) = (TextStyle.Body, Tone.Text, Emphasis.OnWood);
     }
 
-    public TextStyle Style { get; set => (field, Font) = (value, value.Font); }
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            field = value;
+            ChooseFont();
+        }
+    }
 
     /// <summary>The width of an ink line around the letters, for texts on paint, walls and pictures.</summary>
     public float Outline
     {
         get;
-        set => (field, Effects) = (value, InkAround(value));
+        set
+        {
+            (field, Effects) = (value, InkAround(value));
+            ChooseFont();
+        }
     }
 
     /// <summary>Makes the text ink-coloured and its colour tags dark.</summary>
@@ -36,4 +48,7 @@ public class ThemedText : Label
 
     internal static EdgeEffect[] InkAround(float width) =>
         width > 0 ? [new(Tone.Ink, new(0, width * .7f), width), EdgeEffect.Outline(Tone.Ink, width)] : [];
+
+    /// <summary>An outline would swallow the hairlines of the light cuts, so outlined texts are set in bold.</summary>
+    private void ChooseFont() => Font = (Outline > 0 ? Style with { Cut = Style.Cut | FontStyle.Bold } : Style).Font;
 }
