@@ -54,6 +54,33 @@ public static class CrafterScenes
     [Scene("crafter-skills-small", Width = 360, Height = 640)]
     public static void Skills(TestGame game) => game.ShowDetails(Veteran(game, "Blacksmith"), "tabSkills");
 
+    [Scene("tree-alchemist")]
+    public static void AlchemistTree(TestGame game) => Tree(game, "Alchemist", 1);
+
+    [Scene("tree-tailor")]
+    public static void TailorTree(TestGame game) => Tree(game, "Tailor", 4);
+
+    [Scene("tree-carpenter")]
+    public static void CarpenterTree(TestGame game) => Tree(game, "Carpenter", 7);
+
+    [Scene("tree-provisioner")]
+    public static void ProvisionerTree(TestGame game) => Tree(game, "Provisioner", 10);
+
+    [Scene("tree-blacksmith")]
+    public static void BlacksmithTree(TestGame game) => Tree(game, "Blacksmith", 14);
+
+    [Scene("tree-locksmith")]
+    public static void LocksmithTree(TestGame game) => Tree(game, "Locksmith", 20);
+
+    [Scene("tree-armorer")]
+    public static void ArmorerTree(TestGame game) => Tree(game, "Armorer", 25);
+
+    [Scene("tree-scribe")]
+    public static void ScribeTree(TestGame game) => Tree(game, "Scribe", 30);
+
+    [Scene("tree-jeweller")]
+    public static void JewellerTree(TestGame game) => Tree(game, "Jeweller", 60);
+
     [Scene("crafter-learn")]
     public static void Learn(TestGame game)
     {
@@ -95,6 +122,22 @@ public static class CrafterScenes
         game.Click("menuCrafters");
         game.Click("Locksmith_claiming_action");
         game.RunFor(2);
+    }
+
+    // Somebody who has learned all that is within reach, but for a few points.
+    private static void Tree(TestGame game, string profession, int level)
+    {
+        PlayerData.instance.gold = 9_000_000;
+        var crafter = game.Employ(profession, level: level);
+        var skills = crafter.crafterTemplate.skillTrees.SelectMany(tree => tree.nodePositions)
+            .Select(node => node.skill!).OrderBy(skill => skill.minSkillHolderLevel);
+        foreach (var skill in skills.Where(skill => crafter.learningPointsAvailable > 4))
+        {
+            if (skill.CanLearnSkill(crafter))
+                crafter.LearnSkill(skill.skillName);
+        }
+        game.RunFor(20);
+        game.ShowDetails(crafter, "tabSkills");
     }
 
     private static CrafterData Veteran(TestGame game, string profession)

@@ -50,14 +50,12 @@ public sealed partial class SkillTreeDefinition
         var entry = tree.nodePositions[index];
         if (entry.skill is not { } skill)
         {
-            Log.Error($"SkillTreeDefinition(DrawChildNode): Child node request as part of " +
+            Log.Error("SkillTreeDefinition(DrawChildNode): Child node request as part of " +
                 $"skilltree '{tree.name}' has a NULL skill!");
             return;
         }
 
-        var position = entry.isRelativePosition
-            ? (entry.nodePositionRelative - Anchor.Centre) * tree.referenceDimensions
-            : entry.nodePosition;
+        var position = tree.PositionOf(entry);
         var node = new SkillTreeNode { Name = skill.skillName };
         node.Setup(skill, request.displaySpriteResolver, request.nodeEnabledResolver, position,
             entry.overrideNodeSize ? entry.nodeSize : tree.skillNodeSize, request.nodeClickCallback);

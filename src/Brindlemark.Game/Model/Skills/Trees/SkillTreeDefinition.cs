@@ -27,6 +27,11 @@ public sealed partial class SkillTreeDefinition : Asset
     public List<SkillTreeNodeDefinition> nodePositions = [];
     public List<SkillConnector> skillLines = [];
 
+    /// <summary>Units from the middle of the tree's area.</summary>
+    public Vector2 PositionOf(SkillTreeNodeDefinition node) => node.isRelativePosition
+        ? (node.nodePositionRelative - Anchor.Centre) * referenceDimensions
+        : node.nodePosition;
+
     /// <summary>The mistakes in the tree's lines.</summary>
     public IEnumerable<string> Validate() => skillLines.SelectMany((line, number) => line.Validate(name, number));
 }

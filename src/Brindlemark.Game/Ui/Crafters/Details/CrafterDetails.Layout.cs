@@ -3,7 +3,6 @@ namespace Brindlemark.Game.Ui.Crafters;
 public sealed partial class CrafterDetails
 {
     private static readonly Vector2 TreeArea = new(1320, 1520);
-    private static readonly SKColor[] pageBackgrounds = [Tone.Board, Tone.Hex("27313D"), Tone.Board];
 
     private Room room = null!;
     private Person imagePortrait = null!;
@@ -13,10 +12,10 @@ public sealed partial class CrafterDetails
     private Bar imageXPBarFiller = null!;
     private ThemedText textLPAvailable = null!;
     private Tabs genericTabPanel = null!;
-    private Board backgroundImage = null!;
     private ThemedTextField crafterRenameField = null!;
     private ThemedScrollView tabCrafterStatsObject = null!;
     private Column tabCrafterStatsContainer = null!;
+    private SkillTreeScenery treeScenery = null!;
     private Node skillTreeContainer = null!;
     private ThemedList<CrafterCraftableItemDetails> tabKnownItems = null!;
 
@@ -31,23 +30,28 @@ public sealed partial class CrafterDetails
         {
             Place = Place.Top(112, 594, 52), OnChange = DisplayPage,
         });
-        Add(backgroundImage = new Board
+        Add(new Board
         {
             Place = Place.Fill(24, 706, 24, Painter.HEIGHT - Room.CONTENT_BOTTOM), Padding = Board.FRAME,
             Children =
             [
                 BuildSummary(),
-                skillTreeContainer = new Node
+                treeScenery = new SkillTreeScenery
                 {
-                    Name = "SkillTree", Place = Place.Centre(TreeArea.X, TreeArea.Y), OnClick =
-                        KillExistingLearnSkillWindow,
+                    OnClick = KillExistingLearnSkillWindow,
+                    Children =
+                    [
+                        skillTreeContainer = new Node
+                        {
+                            Name = "SkillTree", Place = Place.Centre(TreeArea.X, TreeArea.Y),
+                        },
+                    ],
                 },
                 tabKnownItems = new ThemedList<CrafterCraftableItemDetails>
                 {
-                    Name = "KnownItems", Padding = (22, 22, 26, 30), Gap = 18, RowHeight =
-                        CrafterCraftableItemDetails.HEIGHT,
-                    MakeRow = () =>
-                        new CrafterCraftableItemDetails(), FillRow = FillKnownItem, OnScroll = SetLastKnowItemsPosition,
+                    Name = "KnownItems", Padding = (22, 22, 26, 30), Gap = 18,
+                    RowHeight = CrafterCraftableItemDetails.HEIGHT, MakeRow = () => new CrafterCraftableItemDetails(),
+                    FillRow = FillKnownItem, OnScroll = SetLastKnowItemsPosition,
                 },
             ],
         });

@@ -10,6 +10,7 @@ public sealed partial class CrafterDetails
     public void DrawCraftersSkillTree()
     {
         skillTreeContainer.Clear();
+        treeScenery.Profession = crafter.crafterTemplate;
         foreach (var tree in crafter.crafterTemplate.skillTrees)
         {
             SkillTreeDefinition.DrawTree(new SkillTreeDrawRequest

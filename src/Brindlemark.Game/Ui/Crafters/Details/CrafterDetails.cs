@@ -100,9 +100,8 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     {
         KillExistingLearnSkillWindow();
         genericTabPanel.activeTabIndex = currentPage = page;
-        backgroundImage.Ground = pageBackgrounds[page];
         tabCrafterStatsObject.IsActive = page == SUMMARY_PAGE;
-        skillTreeContainer.IsActive = page == SKILLS_PAGE;
+        treeScenery.IsActive = page == SKILLS_PAGE;
         tabKnownItems.IsActive = page == ITEMS_PAGE;
         if (page == SUMMARY_PAGE)
             DisplayCrafterStats();

@@ -2,9 +2,9 @@ namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class LearnSkill
 {
-    private const float WIDTH = 660;
+    private const float WIDTH = 800;
     private const float TAIL = 44;
-    private const float DISTANCE = 128;   // from the node's middle to the popup's edge
+    private const float DISTANCE = 120;   // from the node's middle to the popup's edge
 
     private ThemedText textTitle = null!;
     private ThemedText textDescription = null!;
@@ -41,8 +41,8 @@ public sealed partial class LearnSkill
                     },
                     imageLearnButton = new ThemedButton
                     {
-                        Name = "LearnButton", Caption = "Learn", Mark = "enlightenment", IsSilent = true, OnClick =
-                            LearnButtonClick,
+                        Name = "LearnButton", Caption = "Learn", Mark = "enlightenment", IsSilent = true,
+                        OnClick = LearnButtonClick,
                     },
                 ],
             },
