@@ -60,7 +60,7 @@ public sealed partial class GameManager : Scheduler
         heldErrors?.Invoke();
 
         CallLater(Init, START_DELAY);
-        TipDatabase.instance.EvaluateTips();
+        TipDatabase.instance?.EvaluateTips();
         InventoryWindow.ResetInventoryWindowPaging();
         setupOptions?.InitVolumes();
         AnnouncePlayerData();

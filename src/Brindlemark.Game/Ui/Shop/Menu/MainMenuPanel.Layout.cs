@@ -100,7 +100,7 @@ public sealed partial class MainMenuPanel
     {
         var purse = new Purse
         {
-            Name = "topPanelReputation", Icon = GUITheme.instance.rewardReputation,
+            Name = "topPanelReputation", Icon = GUITheme.instance?.rewardReputation,
             Place = Place.Anchored(Anchor.TopRight, -40, 24, Place.FIT, 100),
         };
         purse.Figure.Attach(new PlayerReputationObserver());
