@@ -6,8 +6,9 @@ namespace Brindlemark.Game.App;
 /// <remarks>
 /// To add a screen, derive it from <see cref="InitializeableComponent"/> and give it a line here. It fills the column
 /// of 1440 by 2560, and its <c>Init</c> is called once, after the live game was loaded.
-/// <c>new GamePanel(new Screen(), states)</c> shows it in exactly those states, in front of the rest of its layer; a
-/// room that stays visible under a window lists the window's state too. Without a panel a screen shows and hides itself.
+/// <c>new GamePanel(new Screen(), states)</c> shows it in exactly those states, in front of the rest of its layer;
+/// a room that stays visible under a window lists the window's state too. Without a panel a screen shows and hides
+/// itself.
 /// </remarks>
 public sealed partial class MainScreenSet
 {
@@ -30,7 +31,8 @@ public sealed partial class MainScreenSet
         new GamePanel(new ChoosePerkWindow(), ChoosePerkList),
 
         // The bags
-        new GamePanel(new InventoryWindow(), GameState.Inventory, SellingItems, OpeningContainerFromInventory, BuyInventorySlot),
+        new GamePanel(
+            new InventoryWindow(), GameState.Inventory, SellingItems, OpeningContainerFromInventory, BuyInventorySlot),
         new GamePanel(new ChooseItem(), ChooseItemToCraft, ChooseItemToEquip, ChooseItemToConsume),
 
         // The options

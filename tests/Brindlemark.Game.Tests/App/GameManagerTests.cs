@@ -176,6 +176,36 @@ public class GameManagerTests
         Assert.False(game.IsShown("menuCraftersBadge") || game.IsShown("menuShelvesBadge"));
     }
 
+    [Theory]
+    [InlineData(MissionStatus.Complete, false, true)]
+    [InlineData(MissionStatus.Not_Accepted, false, true)]
+    [InlineData(MissionStatus.Not_Accepted, true, false)]
+    [InlineData(MissionStatus.In_Progress, false, false)]
+    public void The_menu_marks_missions_that_want_a_look(MissionStatus status, bool isDeferred, bool isMarked)
+    {
+        using var game = TestGame.Start();
+        PlayerData.instance.activeMissions.Add(new() { missionStatus = status, acceptanceDeferred = isDeferred });
+        Manager.CheckMissionOverlay();
+        Assert.Equal(isMarked, game.IsShown("menuMissionsBadge"));
+    }
+
+    [Fact]
+    public void An_expedition_is_announced_and_then_each_hero_of_it_but_a_hero_at_home_marks_nothing()
+    {
+        using var game = TestGame.Start();
+        var trip = new ExpeditionData("trip", 1, 0, "", [game.AddHero("Ann"), null, game.AddHero("Bo")], []);
+        List<string> heard = [];
+        GameEventManager.OnExpeditionCompleted += (_, isCancelled) => heard.Add($"trip {isCancelled}");
+        GameEventManager.OnHeroExpeditionCompleted += (_, hero, isCancelled) =>
+            heard.Add($"{hero.heroName} {isCancelled}");
+
+        GameEventManager.RaiseExpeditionCompleted(trip, true);
+        Manager.CheckMainMenuOverlays();
+
+        Assert.Equal(["trip True", "Ann True", "Bo True"], heard);
+        Assert.False(game.IsShown("menuHeroesBadge"));
+    }
+
     [Fact]
     public void The_menu_marks_full_bags_until_there_is_room_again()
     {

@@ -83,13 +83,7 @@ public sealed partial class GameManager
     private static void ConfirmQuit()
     {
         SoundManager.instance.DoButtonClick();
-        var cancel = new DialogButtonSpecification
-        {
-            caption = "Cancel",
-            buttonColor = DialogBox.BUTTON_COLOR_RED,
-            isForwardNavigation = true,
-            buttonCallback = () => DialogBox.RequestCloseDialog?.Invoke(),
-        };
+        var cancel = DialogButtonSpecification.Cancel(isForward: true);
         var quit = new DialogButtonSpecification { caption = "Quit!", buttonCallback = Quit };
         DialogBox.RequestShowDialog?.Invoke(
             "Confirm Quit", "Are you sure?", DialogBox.KILL_SPRITE, cancel, quit, null,

@@ -122,12 +122,6 @@ public sealed partial class SaveGameMetadataView : Node
 
     private static void Ask(string header, string question, string sprite, string answer, Action action) =>
         DialogBox.RequestShowDialog?.Invoke(header, question, sprite,
-            new DialogButtonSpecification
-            {
-                caption = "Cancel",
-                buttonColor = DialogBox.BUTTON_COLOR_RED,
-                isBackwardNavigation = true,
-                buttonCallback = DialogBox.RequestCloseDialog,
-            },
+            DialogButtonSpecification.Cancel(),
             new DialogButtonSpecification { caption = answer, buttonCallback = action });
 }

@@ -59,13 +59,7 @@ public sealed partial class SetupOptions : InitializeableComponent
         NPCPanelManager.ToggleNPCs?.Invoke(false);
         DialogBox.RequestShowDialog?.Invoke("Confirm Reset", " All progress will be lost.\n Are you sure?",
             DialogBox.KILL_SPRITE,
-            new DialogButtonSpecification
-            {
-                caption = "Cancel",
-                buttonColor = DialogBox.BUTTON_COLOR_RED,
-                isForwardNavigation = true,
-                buttonCallback = DialogBox.RequestCloseDialog,
-            },
+            DialogButtonSpecification.Cancel(isForward: true),
             new DialogButtonSpecification { caption = "Reset!", buttonCallback = ResetPlayer },
             onCloseAction: () => NPCPanelManager.ToggleNPCs?.Invoke(true));
     }

@@ -83,6 +83,38 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_does_not_answer_the_question_that_it_asks()
+    {
+        game.Find("Windows").Add(new Node { OnClick = () => Ask("Sure") });
+        Ask("Where");
+        var place = game.Find(DialogBox.DIALOG_BUTTON_1_NAME).WorldCentre;
+        game.PressKey(Key.Escape);
+        done.Clear();
+
+        game.ClickAt(place);
+        game.ClickAt(place);
+        Assert.Equal((true, 0), (DialogBox.isShowingDialog, done.Count));
+        game.RunFor(.5f);
+        game.ClickAt(place);
+        Assert.Equal(["Sure yes"], done);
+    }
+
+    [Fact]
+    public void A_press_can_enter_a_state_and_the_back_key_can_click_a_control()
+    {
+        var close = new MouseClickHandler { OnClickHandler = () => done.Add("closed") };
+        var enter = new MouseDownGameStateChanger { targetGameState = GameState.Journal };
+        game.Click(game.Find("Windows").Add(new Node { Behaviours = [enter] }));
+        Assert.Equal(GameState.Journal, State);
+
+        game.Find("Windows").Add(new Node { Behaviours = [close, new BackButtonAsMouseClick(close)] });
+        Ask("Question");
+        game.PressKey(Key.Escape);
+        game.PressKey(Key.Escape);
+        Assert.Equal(["Question closed", "closed"], done);
+    }
+
+    [Fact]
     public void A_video_rewards_only_the_dialog_that_offered_it()
     {
         var watch = new DialogButtonSpecification

@@ -43,11 +43,7 @@ public sealed partial class CrafterDetails
 
     private static void Ask(string header, string message, string caption, Action confirmed)
     {
-        var cancel = new DialogButtonSpecification
-        {
-            caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
-            buttonCallback = () => DialogBox.RequestCloseDialog?.Invoke(),
-        };
+        var cancel = DialogButtonSpecification.Cancel();
         var confirm = new DialogButtonSpecification
         {
             caption = caption, buttonCallback = cancel.buttonCallback + confirmed,

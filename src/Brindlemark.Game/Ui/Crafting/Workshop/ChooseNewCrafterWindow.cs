@@ -76,11 +76,7 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
 
     private void Ask(CrafterTemplate profession)
     {
-        var cancel = new DialogButtonSpecification
-        {
-            caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
-            buttonCallback = DialogBox.RequestCloseDialog,
-        };
+        var cancel = DialogButtonSpecification.Cancel();
         var hire = new DialogButtonSpecification
         {
             caption = BrindlemarkUtils.AmountToLocalFormat(Price), spriteId = DialogBox.COINICON_SPRITE,

@@ -20,11 +20,7 @@ public sealed partial class Crafter
         if (TutorialManager.tutorialInProgress || !AdManager.IsReady)
             return;
 
-        var cancel = new DialogButtonSpecification
-        {
-            caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
-            buttonCallback = DialogBox.RequestCloseDialog,
-        };
+        var cancel = DialogButtonSpecification.Cancel();
         var watch = new DialogButtonSpecification
         {
             caption = "Watch", buttonColor = DialogBox.BUTTON_COLOR_PURPLE, isForwardNavigation = true,

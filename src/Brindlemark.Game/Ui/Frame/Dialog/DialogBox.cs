@@ -18,6 +18,9 @@ public sealed partial class DialogBox : InitializeableComponent
     public const string REVIVE_SPRITE = "revive";
     public const string EXIT_DUNGEON_SPRITE = "exitDungeon";
 
+    private const float DOUBLE_CLICK_SECONDS = 0.4f;
+    private const float DOUBLE_CLICK_REACH = 24;
+
     public static readonly SKColor BUTTON_COLOR_BROWN = new(255, 191, 64);
     public static readonly SKColor BUTTON_COLOR_RED = new(255, 0, 0);
     public static readonly SKColor BUTTON_COLOR_GREEN = new(0, 255, 0);
@@ -45,6 +48,12 @@ public sealed partial class DialogBox : InitializeableComponent
 
     private Action? onCloseDialogAction;
     private Action? buttonWatchCallback;
+    private (double Time, Vector2 Place)? openingClick;
+
+    /// <summary>A double click must not answer the question that its first half asked.</summary>
+    public bool IsSecondHalfOfOpeningClick =>
+        openingClick is var (time, place) && Clock.RealTime - time < DOUBLE_CLICK_SECONDS
+        && Vector2.Distance(place, Input.PointerPosition) < DOUBLE_CLICK_REACH;
 
     public static DisplaySprite? GetSpriteByName(string name) =>
         FrameContent.instance.dialogSprites.Find(entry => entry.name == name)?.displaySprite;
@@ -70,10 +79,12 @@ public sealed partial class DialogBox : InitializeableComponent
         DialogButtonSpecification? button1, DialogButtonSpecification? button2,
         DialogButtonSpecification? watchButton, Action? onCloseAction)
     {
+        openingClick = !isShowingDialog && Input.PointerWentUp ? (Clock.RealTime, Input.PointerPosition) : null;
         onCloseDialogAction = onCloseAction;
         forwardNavigationButtonAction =
-            new[] { button2, button1 }.FirstOrDefault(
-                button => button is { isForwardNavigation: true })?.buttonCallback;
+            (button2 is { isForwardNavigation: true } ? button2 : button1) is { isForwardNavigation: true } forward
+                ? forward.buttonCallback
+                : null;
         buttonWatchCallback = watchButton?.buttonCallback;
         currentContentAdId = watchButton?.adPlacementId ?? "";
 

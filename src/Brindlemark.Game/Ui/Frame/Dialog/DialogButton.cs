@@ -3,9 +3,10 @@ namespace Brindlemark.Game.Ui.Frame;
 /// <summary>One of the dialog's two ordinary buttons. It acts at most once for each question.</summary>
 public sealed class DialogButton : ThemedButton
 {
+    private readonly DialogBox dialog;
     private Action? clickCallback;
 
-    public DialogButton() => OnClick = HandlePress;
+    public DialogButton(DialogBox dialog) => (this.dialog, OnClick) = (dialog, HandlePress);
 
     /// <summary>Without a specification the button is hidden.</summary>
     public void Setup(DialogButtonSpecification? specification)
@@ -21,6 +22,8 @@ public sealed class DialogButton : ThemedButton
 
     private void HandlePress()
     {
+        if (dialog.IsSecondHalfOfOpeningClick)
+            return;
         // Spent before it runs, because the action may ask the next question with this very button.
         var action = clickCallback;
         clickCallback = null;

@@ -18,4 +18,12 @@ public sealed class DialogButtonSpecification
 
     /// <summary>Marks the button that backs out of the question.</summary>
     public bool isBackwardNavigation;
+
+    /// <summary>The red button that only closes the dialog.</summary>
+    public static DialogButtonSpecification Cancel(bool isForward = false) => new()
+    {
+        caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED,
+        isForwardNavigation = isForward, isBackwardNavigation = !isForward,
+        buttonCallback = () => DialogBox.RequestCloseDialog?.Invoke(),
+    };
 }

@@ -57,11 +57,7 @@ public sealed partial class InventoryWindow
 
         var (kind, ordinal) = (stack.itemDetails.itemTemplate, currentInventoryOrdinal);
         var what = stack.quantity < 2 ? $"the {kind?.itemName}" : $"{stack.quantity} x {kind?.itemNamePlural}";
-        var cancel = new DialogButtonSpecification
-        {
-            caption = "Cancel", buttonColor = DialogBox.BUTTON_COLOR_RED, isBackwardNavigation = true,
-            buttonCallback = DialogBox.RequestCloseDialog,
-        };
+        var cancel = DialogButtonSpecification.Cancel();
         var discard = new DialogButtonSpecification
         {
             caption = "Discard", buttonColor = DialogBox.BUTTON_COLOR_GREEN,
