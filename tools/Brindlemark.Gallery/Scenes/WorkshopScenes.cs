@@ -70,6 +70,22 @@ public static class WorkshopScenes
         Confirm(smith, game.Kind("Cinder Axe"));
     }
 
+    [Scene("craft-confirm-master")]
+    public static void EverySkill(TestGame game)
+    {
+        var brewer = game.AddCrafter("Alchemist", "Granny Weatherbeaten-Thistlewick", 60);
+        game.Teach(brewer, [.. brewer.crafterTemplate.skillTrees[0].nodePositions.Select(node => node.skill!.name)]);
+        foreach (var perk in (string[])["Careful Worker", "Silver Tongue", "Touch of Genius"])
+            game.Bestow(brewer, perk);
+        foreach (var effect in (string[])["Strong Tea", "Careful Hands", "Salesman's Tongue"])
+            game.Effect(effect).ApplyTo(brewer);
+        game.RunFor(20); // the toasts go
+        var dearest = brewer.crafterTemplate.craftableItems.Where(item => item.isGeneric).MaxBy(item => item.itemPrice)!;
+        game.GiveIngredients(dearest.name, 999, 60);
+        game.GiveIngredients(dearest.name, 999, 70);
+        Confirm(brewer, dearest);
+    }
+
     [Scene("craft-confirm-split")]
     public static void FromManyStacks(TestGame game)
     {

@@ -25,6 +25,9 @@ public sealed partial class CrafterData
     public int craftingItemHistoricalExpertiseQualityBoost(ItemTemplate template) =>
         GetCrafterTemplateHistoryByUID(template.uid).PracticePoints(template.itemLevel / 10 + 5, 1.2f);
 
+    /// <summary>Always 0: what skills make of ingredients is summed by the request.</summary>
+    public int craftingIngredientSpecializationQualityBoost(List<ItemQuantity> ingredients) => 0;
+
     /// <summary>Where a saved game holds two entries for one kind of item, the earlier takes in the later.</summary>
     private Dictionary<string, CrafterTemplateHistory> IndexHistory()
     {

@@ -137,6 +137,11 @@ public partial class CrafterTemplate
             return;
         }
         var item = CraftingAndLootSystem.CraftItem(request, false)!;
+        if (item.itemPrice != request.itemGoldPrice)
+        {
+            Log.Warning($"CrafterTemplate(CrafterCompleteClick): Item '{item.itemName}' Crafter with "
+                + $"price:{item.itemPrice} but request has :{request.itemGoldPrice}");
+        }
         CraftingComplete.OnCraftingComplete?.Invoke(crafter, item, request.ingredientsSupplied);
         crafter.TidyUpAfterCrafting();
         Crafter.RequestCheckNonCraftingCrafter?.Invoke();

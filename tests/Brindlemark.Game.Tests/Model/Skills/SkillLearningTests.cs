@@ -21,13 +21,26 @@ public sealed class SkillLearningTests : IDisposable
     [InlineData("Journeyman", 5, 400, "<color=red>Level 6</color><color=#00FF00FF> +2LP</color>")]
     [InlineData("Journeyman", 2, 400, "<color=red>Level 6 +2LP</color><color=#00FF00FF></color>")]
     [InlineData("Quicker Hands", 10, 0, "<color=red>Quick Hands</color>")]
-    [InlineData("Steady Pour", 10, 9000, "<color=red>Journeyman</color>")]
+    [InlineData("Steady Pour", 10, 9000, "")]
     public void A_skill_says_what_stands_in_the_way(string skill, int level, int gold, string reason)
     {
         var crafter = game.AddCrafter("Alchemist", level: level);
         PlayerData.instance.gold = gold;
         Assert.Equal((reason, reason == ""),
             (Skill(skill).CannotLearnReason(crafter), Skill(skill).CanLearnSkill(crafter)));
+    }
+
+    [Fact]
+    public void A_profession_can_ask_for_a_further_skill_first()
+    {
+        var crafter = game.AddCrafter("Alchemist", level: 10);
+        var (pour, rank) = (Skill("Steady Pour"), Skill("Journeyman"));
+        crafter.crafterTemplate.skillDependencies.Add(new() { skillUID = pour.uid, requiresSkillsUID = [rank.uid] });
+        PlayerData.instance.gold = 9000;
+        Assert.Equal(("<color=red>Journeyman</color>", false),
+            (pour.CannotLearnReason(crafter), pour.CanLearnSkill(crafter)));
+        crafter.LearnSkill(rank.skillName);
+        Assert.True(pour.CanLearnSkill(crafter));
     }
 
     [Fact]

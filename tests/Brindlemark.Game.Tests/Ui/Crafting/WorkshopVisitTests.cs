@@ -75,6 +75,75 @@ public class WorkshopVisitTests
     }
 
     [Fact]
+    public void A_hasty_second_press_neither_pays_nor_collects_twice()
+    {
+        using var game = OpenWorkshop(leaves: 3);
+        var gold = Player.gold;
+        ChoosePotion(game);
+        foreach (var control in (string[])["navForward", "Alchemist_claiming_action"])
+        {
+            game.RunUntil(() => game.IsShown(control), 12);
+            var place = game.Find(control).WorldCentre;
+            game.ClickAt(place);
+            game.ClickAt(place);
+        }
+        Assert.Equal((gold - 1, 1, 6L), (Player.gold, Owned(POTION), Alchemist.experience));
+
+        game.Restart();
+        Assert.Equal((1, 6L, false), (Owned(POTION), Alchemist.experience, Alchemist.isCrafting));
+    }
+
+    [Fact]
+    public void Escape_closes_one_thing_at_a_time_all_along_the_way()
+    {
+        using var game = OpenWorkshop(leaves: 300);
+        void Escape(GameState expected)
+        {
+            game.PressKey(Key.Escape);
+            game.RunFor(.5f);
+            Assert.Equal((expected, false, false),
+                (GameManager.instance.gameState, QuickView.isShowing, DialogBox.isShowingDialog));
+        }
+
+        ChoosePotion(game);
+        game.Click("CraftPreview");
+        Escape(GameState.ConfirmCraftingQuantity);
+        game.Click("navForward");
+        game.Click("Alchemist_crafting_action");
+        Escape(GameState.Crafting);
+
+        Alchemist.Hasten();
+        game.GiveIngredients(POTION);
+        game.RunFrame();
+        game.Click("Alchemist_claiming_action");
+        game.RunFor(1);
+        game.Click("CraftedItem");
+        Escape(GameState.CraftingComplete);
+        game.Click("RepeatCrafting");
+        Escape(GameState.Crafting);
+        Assert.False(game.IsShown("navForward"));
+        Escape(GameState.MainMenu);
+    }
+
+    [Fact]
+    public void The_boost_offered_with_the_result_starts_and_leaves_the_result_open()
+    {
+        using var game = OpenWorkshop();
+        game.StartJob(Alchemist, POTION);
+        game.RunUntil(() => game.IsShown("Alchemist_claiming_action"));
+        game.Click("Alchemist_claiming_action");
+        game.RunFor(1.5f);
+        game.ClickText("Boost Item Value");
+        if (DialogBox.isShowingDialog)
+            game.Click(DialogBox.DIALOG_BUTTON_AD_NAME);
+        game.RunUntil(() => Player.BoostSecondsRemaining(GlobalBoost.GOLD_BOOST_UID) > 0, 30);
+        game.RunFor(3);
+        Assert.False(game.Shows("Boost Item Value"));
+        game.Click("CraftingDone");
+        Assert.Equal(GameState.Crafting, GameManager.instance.gameState);
+    }
+
+    [Fact]
     public void Without_gold_for_the_labour_nothing_is_taken()
     {
         using var game = OpenWorkshop(leaves: 9);

@@ -16,7 +16,12 @@ public sealed partial class SkillTreeDefinition : Asset
     /// <summary>The size of the area that the tree was laid out for.</summary>
     public Vector2 referenceDimensions;
 
+    public Vector2 referencePivot;
     public Vector2 skillNodeSize = new(180, 180);
+
+    /// <summary>A help for whoever lays the tree out; the drawing does not snap to it.</summary>
+    public Vector2 gridSize = new(100, 100);
+
     public bool hasHeadNode = true;
 
     /// <summary>Units from the middle of the tree's area.</summary>

@@ -11,6 +11,7 @@ public sealed class SkillTreeDrawRequest
     public required SkillTreeDefinition.NodeAcquiredCallback nodeAcquiredCallback;
     public Action<SkillTreeHeadNode>? headNodeCallback;
     public DisplaySprite? headNodeOverride;
+    public Dictionary<string, SkillPosition>? skillNodePositionDictionary;
     public bool hasErrored;
     public string errorDescription = "";
 

@@ -59,7 +59,7 @@ public sealed partial class CraftingComplete
         (textExperience.Colour, textExperience.Outline) = (Tone.Hex("8FD3F0"), 5);
         overlay.Add(new Rays
         {
-            Place = Place.Anchored(Anchor.Centre, 0, -380, 1800, 1800), StepsASecond = 0, Opacity = .8f,
+            Place = Place.Anchored(Anchor.Centre, 0, -380, 1800, 1800), StepsASecond = 0,
         }).SiblingIndex = 1;
     }
 
@@ -96,8 +96,7 @@ public sealed partial class CraftingComplete
             doneButton = new ThemedButton
             {
                 Name = "CraftingDone", Caption = "Done", Mark = "check-mark", Mood = ButtonMood.Confirm,
-                IsSilent = true,
-                OnClick = HandleClosingPress, Place = Place.Fractions(.52f, 0, 1, 1),
+                IsSilent = true, OnClick = HandleClosingPress, Place = Place.Fractions(.52f, 0, 1, 1),
             },
         ],
     };

@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Ui.Crafting;
 /// <summary>Shows a drafted job with its figures, lets the player change it, and hands it over once paid for.</summary>
 public sealed partial class ConfirmCrafting : InitializeableComponent
 {
+    public const string CRAFTINGERROR_NO_SPACE_IN_INVENTORY = "No Space in Inventory";
     public const string CRAFTINGERROR_MISSING_INGREDIENTS = "Missing Ingredients";
     public const string CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT = "Cannot use same stack twice!";
     public const string CRAFTINGERROR_CRAFTER_IS_CRAFTING = "Crafter is busy";

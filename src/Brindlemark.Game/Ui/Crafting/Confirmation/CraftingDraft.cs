@@ -29,11 +29,15 @@ public sealed class CraftingDraft
         };
 
         var recipes = template.derivedCraftingRecipes;
-        knownRecipes = [.. recipes.Where(recipe => recipe.IsUnlocked(crafter)).DistinctBy(recipe => recipe.uid)];
+        // Variants that split different ingredients share a uid and count once: as the one that can be made.
+        knownRecipes =
+        [
+            .. recipes.Where(recipe => recipe.IsUnlocked(crafter))
+                .GroupBy(recipe => recipe.uid, (_, variants) => variants.FirstOrDefault(CanBeMade) ?? variants.First()),
+        ];
         if (knownRecipes.Count == 0)
             lockedRecipe = recipes.Find(recipe => recipe.MissingSkills(crafter).Any());
-        knownRecipeIndex =
-            Math.Max(0, knownRecipes.FindLastIndex(recipe => BrindlemarkUtils.MaxCraftableItems(recipe, true) > 0));
+        knownRecipeIndex = Math.Max(0, knownRecipes.FindLastIndex(CanBeMade));
         TakeRecipe();
     }
 
@@ -132,6 +136,8 @@ public sealed class CraftingDraft
         return request.Clone();
     }
 
+    private static bool CanBeMade(Recipe recipe) => BrindlemarkUtils.MaxCraftableItems(recipe, true) > 0;
+
     private void TakeRecipe()
     {
         var shown = knownRecipes.ElementAtOrDefault(knownRecipeIndex) ?? lockedRecipe;
@@ -165,8 +171,7 @@ public sealed class CraftingDraft
         request.itemGoldPrice = previewItem.itemPrice;
         request.quality = previewItem.itemQualityInt;
         request.unitIngredientCost =
-            maxQuantity <= 0
-                ? 0 : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
+            maxQuantity <= 0 ? 0 : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
         var unitCost = request.unitIngredientCost + (request.craftingRecipe?.craftingCost ?? 0);
         request.totalProfit = request.totalItemsProduced * request.itemGoldPrice - request.quantity * unitCost;
     }
