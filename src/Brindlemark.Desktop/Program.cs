@@ -1,6 +1,7 @@
 using System.Runtime.InteropServices;
 using Brindlemark.Game.App;
 using Brindlemark.Game.Sounds;
+using Brindlemark.Game.Ui.Look;
 
 namespace Brindlemark.Desktop;
 
@@ -77,6 +78,7 @@ internal static class Program
         {
             host.OnPresented -= NoteFirstPicture;
             Log.Info("Program: the first picture is shown.");
+            window.SetIcon(new IconSprite("round-potion", Dye.RedBrew));
         }
     }
 

@@ -5,6 +5,7 @@ public sealed unsafe class Window : IDisposable
 {
     private const float SHARE_OF_DESKTOP = .94f;
     private const int SMALLEST_SIDE = 100;
+    private const int ICON_SIDE = 128;
 
     private readonly string title;
     private SDL_Window* handle;
@@ -73,6 +74,17 @@ public sealed unsafe class Window : IDisposable
             renderer = OpenForSoftware(new(width, height));
             return renderer.Present(stage);
         }
+    }
+
+    internal void SetIcon(Sprite icon)
+    {
+        var picture = SDL_CreateSurface(ICON_SIDE, ICON_SIDE, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
+        var info = new SKImageInfo(ICON_SIDE, ICON_SIDE, SKColorType.Bgra8888, SKAlphaType.Premul);
+        var margin = ICON_SIDE * icon.Overhang;
+        using (var surface = SKSurface.Create(info, picture->pixels, picture->pitch))
+            icon.Draw(surface.Canvas, SKRect.Inflate(info.Rect, -margin, -margin));
+        SDL_SetWindowIcon(handle, picture);
+        SDL_DestroySurface(picture);
     }
 
     internal void ToggleFullScreen() =>
