@@ -80,7 +80,8 @@ public static class WorkshopScenes
         foreach (var effect in (string[])["Strong Tea", "Careful Hands", "Salesman's Tongue"])
             game.Effect(effect).ApplyTo(brewer);
         game.RunFor(20); // the toasts go
-        var dearest = brewer.crafterTemplate.craftableItems.Where(item => item.isGeneric).MaxBy(item => item.itemPrice)!;
+        var dearest = brewer.crafterTemplate.craftableItems
+            .Where(item => item.isGeneric).MaxBy(item => item.itemPrice)!;
         game.GiveIngredients(dearest.name, 999, 60);
         game.GiveIngredients(dearest.name, 999, 70);
         Confirm(brewer, dearest);

@@ -72,9 +72,9 @@ public sealed class SkillDatabase : Asset, ISkillDatabase
                 continue;
             if (!byUid.TryAdd(uid, i))
                 Log.Error($"{what} '{shownName}' with UID={uid} already exists in {what.ToLower()} dictionary!");
-            byName[assetName] = byName.TryGetValue(assetName, out var taken) && entries[taken].AssetName == assetName
-                ? taken
-                : i;
+            // An asset name wins over another entry's shown name.
+            if (!byName.TryGetValue(assetName, out var taken) || entries[taken].AssetName != assetName)
+                byName[assetName] = i;
             byName.TryAdd(shownName, i);
         }
     }

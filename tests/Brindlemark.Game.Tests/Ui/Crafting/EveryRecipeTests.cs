@@ -44,16 +44,19 @@ public class EveryRecipeTests
         Assert.DoesNotContain(TestGame.LogLines, line => line.Level >= LogLevel.Warning);
     }
 
-    /// <summary>The variants with a further ingredient, and those that draw one ingredient from two stacks.</summary>
+    /// <summary>With a further ingredient, from several stacks, and with every stand-in that is allowed.</summary>
     [Theory]
     [MemberData(nameof(Professions))]
     public void Every_derived_recipe_that_the_list_promises_can_begin_and_be_collected(string profession)
     {
         using var game = TestGame.Start();
-        foreach (var (item, recipe) in RecipesOf(profession, item => item.derivedCraftingRecipes))
+        foreach (var (item, recipe) in RecipesOf(profession, item =>
+            [.. item.derivedCraftingRecipes, .. item.craftingRecipes.SelectMany(WithStandIns)]))
         {
             var crafter = HireAlone(game, profession, item, recipe);
             var draft = new CraftingDraft(crafter, item);
+            Assert.True(BrindlemarkUtils.FindFirstViableRecipeIndex(item, crafter, true) >= 0,
+                $"{item.name} from {recipe.SummaryIngredients()} is not listed");
             Assert.True(draft.canBegin, $"{item.name} from {recipe.SummaryIngredients()}: {draft.problem}");
 
             crafter.RequestCrafting(draft.Pay()!);
@@ -98,6 +101,20 @@ public class EveryRecipeTests
         ];
         Assert.NotEmpty(recipes);
         return recipes;
+    }
+
+    private static IEnumerable<Recipe> WithStandIns(Recipe recipe)
+    {
+        foreach (var (i, line) in recipe.ingredients.Index().Where(entry => entry.Item.allowSwapBetweenIngredientClass))
+        {
+            foreach (var standIn in ItemDatabase.instance.itemTemplates.Where(kind =>
+                kind.swappableIngredientClass == line.template!.swappableIngredientClass))
+            {
+                var variant = recipe.Clone();
+                variant.ingredients[i] = new(standIn, standIn.uid) { quantity = line.quantity };
+                yield return variant;
+            }
+        }
     }
 
     /// <summary>The only crafter, just able to make it, and bags that hold exactly what one repetition takes.</summary>

@@ -134,13 +134,31 @@ public class WorkshopVisitTests
         game.Click("Alchemist_claiming_action");
         game.RunFor(1.5f);
         game.ClickText("Boost Item Value");
-        if (DialogBox.isShowingDialog)
-            game.Click(DialogBox.DIALOG_BUTTON_AD_NAME);
         game.RunUntil(() => Player.BoostSecondsRemaining(GlobalBoost.GOLD_BOOST_UID) > 0, 30);
         game.RunFor(3);
         Assert.False(game.Shows("Boost Item Value"));
         game.Click("CraftingDone");
         Assert.Equal(GameState.Crafting, GameManager.instance.gameState);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_workshop_that_waits_for_the_player_paints_nothing(bool showsResult)
+    {
+        using var game = OpenWorkshop();
+        game.AddCrafter("Tailor", level: 9); // with points to spend
+        game.StartJob(Alchemist, POTION, 9);
+        Alchemist.Hasten();
+        game.RunFrame();
+        if (showsResult)
+            game.Click("Alchemist_claiming_action");
+        game.RunFor(12);
+
+        using var surface = SKSurface.CreateNull(game.Stage.PixelSize.Width, game.Stage.PixelSize.Height);
+        game.Stage.Paint(surface.Canvas);
+        game.RunFor(3);
+        Assert.Empty(game.Stage.Paint(surface.Canvas));
     }
 
     [Fact]

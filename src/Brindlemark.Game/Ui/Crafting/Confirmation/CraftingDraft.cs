@@ -170,8 +170,9 @@ public sealed class CraftingDraft
             ?? template.BaseItem;
         request.itemGoldPrice = previewItem.itemPrice;
         request.quality = previewItem.itemQualityInt;
-        request.unitIngredientCost =
-            maxQuantity <= 0 ? 0 : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
+        request.unitIngredientCost = maxQuantity <= 0
+            ? 0
+            : request.ingredientsSupplied.Sum(entry => entry.quantity * entry.itemDetails.itemPrice);
         var unitCost = request.unitIngredientCost + (request.craftingRecipe?.craftingCost ?? 0);
         request.totalProfit = request.totalItemsProduced * request.itemGoldPrice - request.quantity * unitCost;
     }

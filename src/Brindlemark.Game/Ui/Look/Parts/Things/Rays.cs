@@ -1,10 +1,13 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>Slowly turning rays behind something to be glad about.</summary>
+/// <summary>Rays behind something to be glad about: they turn slowly for a while, then rest.</summary>
 public sealed class Rays() : Part(0)
 {
     private const int COUNT = 12;
     private const float DEGREES_A_SECOND = 20;
+
+    /// <summary>A window may be left open all night, and a waiting game paints nothing.</summary>
+    private const float TURNING_SECONDS = 8;
 
     /// <summary>
     /// How often they are drawn anew; 0 lets them stand still. Rays that stay for long take few steps.
@@ -37,8 +40,9 @@ public sealed class Rays() : Part(0)
 
     private IEnumerable<Wait> Turn()
     {
+        var restsAt = Clock.GameTime + TURNING_SECONDS;
         yield return Wait.Frame;
-        while (StepsASecond > 0)
+        while (StepsASecond > 0 && Clock.GameTime < restsAt)
         {
             // All rays keep the same beat, so that many of them cost one frame; and the figure repeats with each ray.
             var step = Math.Floor(Clock.GameTime * StepsASecond);
