@@ -129,7 +129,7 @@ public static class WidgetScenes
     {
         var picker = rows.Add(new ColourPickerPanel());
         var swatches = rows.Add(new Row { Gap = 30 });
-        foreach (var colour in (SKColor[])[Tone.Leaf, People.Keeper.Hair])
+        foreach (var colour in (SKColor[])[Tone.Leaf, Tone.Hex("A8562A")])
         {
             var swatch = swatches.Add(picker.NewSwatch("Swatch"));
             swatch.imageSelectedValue.Colour = colour;

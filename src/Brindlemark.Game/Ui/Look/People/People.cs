@@ -5,9 +5,6 @@ public static class People
 {
     public const int COUNT = 100;
 
-    public static readonly Appearance Keeper =
-        new("bun", "A8562A", "F2C8A0", Costume.Apron, "F2E4C8", "B8774A") { Waves = true };
-
     private static readonly string[] Hair =
         ["2F2320", "6B3A20", "A8562A", "D9A441", "8E8C93", "E6DFD2", "7A2E2A", "4A3B6B"];
     private static readonly string[] Skin =
