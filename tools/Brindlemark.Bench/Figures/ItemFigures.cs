@@ -14,8 +14,8 @@ public static class ItemFigures
         var kinds = ItemDatabase.instance.itemTemplates;
         var materials = kinds.FindAll(kind => kind.isGeneric);
         game.EmptyInventory(STACKS);
-        for (var i = 0; i < STACKS; i++) game.GiveItem(
-            materials[i % materials.Count].name, 50, i / materials.Count * 20);
+        for (var i = 0; i < STACKS; i++)
+            game.GiveItem(materials[i % materials.Count].name, 50, i / materials.Count * 20);
 
         // One crafter who knows every trade, and owns what each recipe needs.
         var crafter = PlayerData.instance.crafters[0];
@@ -45,7 +45,10 @@ public static class ItemFigures
             Show();
         }
 
-        Leave();
+        // As in play: the loading screen has done its work, and the way leads through the list of crafters.
+        Preload.Run(game.Stage.PixelsPerUnit);
+        GameManager.instance.SetGameState(GameState.Crafting);
+        Show();
         table.Add("item choice list: the very first opening, painted", Table.Milliseconds(OpenChoices), "ms");
         var load = $"{profession.listOfItems.Count} recipes and {STACKS} stacks";
         table.Time($"item choice list: opening with {load}, painted", OpenChoices, before: Leave);

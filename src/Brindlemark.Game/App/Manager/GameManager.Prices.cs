@@ -11,6 +11,8 @@ public sealed partial class GameManager
     public int startingGold => tunables.startingGold;
     public int initialShopSlots => tunables.initialShopSlots;
     public int initialInventorySlots => tunables.initialInventorySlots;
+
+    public int initialInventoryPages => tunables.initialInventoryPages;
     public int craftingQualityImprovementMinCount => tunables.craftingQualityImprovementMinCount;
     public float craftingQualityImprovementIncreaseRate => tunables.craftingQualityImprovementIncreaseRate;
     public int minimumDungeonCarryCapacity => tunables.minimumDungeonCarryCapacity;

@@ -41,6 +41,18 @@ public sealed class ItemQualityTests : IDisposable
     }
 
     [Fact]
+    public void A_random_profile_does_not_make_later_finds_repeat()
+    {
+        var kind = ItemDatabase.instance.itemTemplates.First(
+            kind => kind.variableQualityProfile?.selectorType == QualityProfileSelectorType.RandomlyDistributed);
+
+        var qualities = Enumerable.Range(0, 10)
+            .Select(_ => CraftingAndLootSystem.CreateLootItem("", "", kind, false, 0, 100).itemQualityInt);
+
+        Assert.True(qualities.Distinct().Count() > 3);
+    }
+
+    [Fact]
     public void High_quality_brings_charges_and_effects()
     {
         Assert.Equal(3, game.MakeItem("Whetting Oil", 10).charges);

@@ -159,6 +159,20 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_chest_whose_pile_of_single_pieces_does_not_fit_stays_whole()
+    {
+        Open(2, "Cloth Sack");
+        var sack = Player.inventory[0].itemDetails;
+        sack.itemAddedIntoContainer(game.MakeItem("Oak Bow"), 3);
+
+        game.Click("openContainerButton");
+
+        Assert.Equal(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, game.Text("ErrorLine"));
+        Assert.Same(sack, Player.inventory[0].itemDetails);
+        Assert.Equal(3, Assert.Single(sack.containerContents).quantity);
+    }
+
+    [Fact]
     public void A_party_bag_shows_its_limit_and_discards_after_asking()
     {
         List<ItemQuantity> bag =

@@ -43,8 +43,8 @@ public sealed class VariableQualityProfile : Asset
 
     private QualityProfileSelector Draw(int seed)
     {
-        Chance.Seed(seed);
-        var draw = Chance.Range(0, 101);
+        // Seeding the shared generator instead would make everything after such an item happen alike each time.
+        var draw = new Generator(seed).Range(0, 101);
         return profiles.Find(entry => entry.Covers(draw)) ?? profiles[^1];
     }
 }

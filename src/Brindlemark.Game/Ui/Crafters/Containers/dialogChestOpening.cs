@@ -121,10 +121,12 @@ public sealed partial class dialogChestOpening : InitializeableComponent
     private bool OpenContainerItem(List<ItemQuantity> targetInventory, ItemInstance container, CrafterData? opener)
     {
         if (container.itemTemplate is not ItemTemplateContainer template
-            || targetInventory.OpenContainerOrDisplayError(container) is not { } contents)
+            || targetInventory.OpenContainerOrDisplayError(container) is not { } contents
+            || contents.Count < container.containerContents.Count)
         {
             return false;
         }
+        PlayerData.instance.RemoveAllFromContainer(container.uniqueItemInstanceId);
 
         PlayAtAnyPitch(template.openingSound);
         if (IsArmed(container))

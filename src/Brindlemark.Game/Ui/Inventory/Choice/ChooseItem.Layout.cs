@@ -64,7 +64,7 @@ public sealed partial class ChooseItem
                 },
             ],
         });
-        (headerItem.Colour, headerItem.MinHeight) = (Tone.Teal.Darker(.55f), ChooseItemEntry.HEIGHT);
+        (headerItem.imageBackground.Colour, headerItem.MinHeight) = (Tone.Teal.Darker(.55f), ChooseItemEntry.HEIGHT);
     }
 
     private ChooseItemEntry MakeRow() => new(

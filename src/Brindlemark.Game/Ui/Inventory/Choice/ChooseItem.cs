@@ -106,7 +106,7 @@ public sealed partial class ChooseItem : InitializeableComponent
         DisplaySortedList(Preferences.GetInt(ORDER_PREFERENCE + title));
         toolShelf.IsActive = state == GameState.ChooseItemToCraft && entries.Count <= ROWS_ABOVE_SHELF;
         sortOrder.IsActive = rows.Count > 0;
-        textCount.Text = rows.Count > 1 ? $"{rows.Count} to choose from" : "";
+        textCount.Text = rows.Count > 1 ? $"{rows.Count} items" : "";
         (textNoItemsAvailableMessage.Text, emptyNotice.IsActive) =
             (emptyText, entries.Count == 0 && emptyText.Length > 0);
 

@@ -3,8 +3,9 @@ namespace Brindlemark.Game.Ui.Inventory;
 /// <summary>
 /// One row of the item choice list: picture, name, a line from the caller, description and the button.
 /// </summary>
-public sealed class ChooseItemEntry : Plank
+public sealed class ChooseItemEntry : Node
 {
+    public const float WIDTH = 1360;
     public const float HEIGHT = 304;
 
     private const float TEXT_WIDTH = 888;
@@ -26,9 +27,9 @@ public sealed class ChooseItemEntry : Plank
     {
         Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft,
     };
-    private readonly ThemedText textItemDetail = new()
+    private readonly ItemBlurb textItemDetail = new(TEXT_WIDTH, HIGHEST_DETAIL)
     {
-        Name = "Detail", Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start,
+        Name = "Detail", Style = TextStyle.Small,
     };
 
     private readonly RoundButton imageActionIcon = new();
@@ -40,6 +41,7 @@ public sealed class ChooseItemEntry : Plank
         (onSelect, onIcon) = (selectActionCallback, leftIconCallback);
         imageItem.Add(textItemLevel);
         imageActionIcon.OnClick = CrafterActionClick;
+        imageBackground = Add(new Plank());
         Add(new Row
         {
             Padding = (28, 18, 24, 18), Gap = 36, Align = Alignment.Centre,
@@ -60,6 +62,8 @@ public sealed class ChooseItemEntry : Plank
         });
     }
 
+    public Plank imageBackground { get; }
+
     /// <summary>The mark on the action button.</summary>
     public string ActionMark { get => imageActionIcon.Mark; set => imageActionIcon.Mark = value; }
 
@@ -74,7 +78,7 @@ public sealed class ChooseItemEntry : Plank
     {
         var kind = ItemDatabase.GetTemplateByUID(entry.itemTemplateUID);
         var band = QualitySystem.GetQuality(entry.quality);
-        (listIndex, uniqueEntryId, IsOdd) = (position, entry.uniqueItemInstanceId, position % 2 == 1);
+        (listIndex, uniqueEntryId, imageBackground.IsOdd) = (position, entry.uniqueItemInstanceId, position % 2 == 1);
         (Name, imageActionIcon.Name) = ($"ChooseItem_{position}", $"Craft_{kind?.itemName}");
 
         imageItem.Icon = null;
@@ -92,18 +96,6 @@ public sealed class ChooseItemEntry : Plank
         textPrice.Text = BrindlemarkUtils.AmountToLocalFormat(entry.price);
 
         var lead = $"<color=#{band.ColorHTMLRGBA}>{band.qualityName}({entry.quality})</color>\r\n";
-        var detail = (leadWithQuality ? lead : "") + ItemBlurb.Set(entry.vanillaDescription, kind);
-
-        // When there is no room for everything, the facts stay and the remark goes.
-        if (!TryDetail(detail)) TryDetail(detail.Replace($"<i>{kind?.shortDescription}</i>\n", ""));
-    }
-
-    /// <summary>A short text sits in the middle of the row; one that does not fit is made to shrink.</summary>
-    private bool TryDetail(string text)
-    {
-        (textItemDetail.Text, textItemDetail.Height) = (text, null);
-        var height = textItemDetail.Measure(TEXT_WIDTH).Y;
-        textItemDetail.Height = Math.Min(height, HIGHEST_DETAIL);
-        return height <= HIGHEST_DETAIL;
+        textItemDetail.Show((leadWithQuality ? lead : "") + entry.vanillaDescription, kind);
     }
 }

@@ -6,6 +6,7 @@ public abstract partial class BaseInventoryWindow
     protected Row toolRow = null!;
     protected Grid containerTransform = null!;
     protected Row pagingPanel = null!;
+    protected Row noticePanel = null!;
     protected ItemDetailPanel detailPanel = null!;
     protected RuzizuDropDown sortOrder = null!;
 
@@ -44,6 +45,7 @@ public abstract partial class BaseInventoryWindow
                     ],
                 },
                 pagingPanel = new Row { Name = "Pages", Padding = (16, 4), Gap = 20, Height = 116, Children = widgets },
+                noticePanel = new Row { Padding = (16, 4), Gap = 20, Height = 116, IsActive = false },
                 new Node
                 {
                     Padding = (16, 0, 16, 6), Height = 0, Grow = 1,

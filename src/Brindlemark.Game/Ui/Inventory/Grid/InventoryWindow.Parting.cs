@@ -92,6 +92,7 @@ public sealed partial class InventoryWindow
 
     private void Discard(ItemQuantity stack, int ordinal)
     {
+        PlayerData.instance.RemoveAllFromContainer(stack.itemDetails.uniqueItemInstanceId);
         stack.Empty();
         DialogBox.RequestCloseDialog?.Invoke();
         DisplayList(true, ordinal);

@@ -8,7 +8,8 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public const string CARRY_OVERFLOW_DESCRIPTION = "Carry Overflow: {0}";
     public const string INVENTORY_OVERFLOW_DESCRIPTION = "Inventory Overflow: {0}";
 
-    private const int PAGES = 6;
+    /// <summary>Pages beyond those that every game starts with.</summary>
+    private const int FURTHER_PAGES = 3;
 
     public static InventoryWindow? instance;
     public static Action? RequestShowMainInventory;
@@ -21,9 +22,13 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public static Action<InventoryItemView>? InventoryItemSelectedListeners;
     public static Action<int>? OnPagingWidgetSelected;
 
-    private readonly ThemedText textStorage = Notice("Storage", Tone.Text);
-    private readonly ThemedText textCarryOverflow = Notice("CarryOverflow", Tone.BrassLight);
-    private readonly ThemedText textInventoryOverflow = Notice("InventoryOverflow", Tone.BrassLight);
+    private readonly ThemedText textStorage = new()
+    {
+        Name = "Storage", Style = TextStyle.Aside, Align = Alignment.End, Outline = 3, Grow = 1,
+    };
+
+    private readonly Stat textCarryOverflow = Warning("CarryOverflow", "knapsack");
+    private readonly Stat textInventoryOverflow = Warning("InventoryOverflow", "wooden-crate");
 
     public static void ResetInventoryWindowPaging()
     {
@@ -34,12 +39,11 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public override void Init()
     {
         instance = this;
-        maxPages = PAGES;
+        maxPages = GameManager.instance.initialInventoryPages + FURTHER_PAGES;
         base.Init();
-        toolRow.Add(new Column
-        {
-            Grow = 1, Justify = Alignment.Centre, Children = [textStorage, textCarryOverflow, textInventoryOverflow],
-        });
+        toolRow.Add(textStorage);
+        noticePanel.Add(textCarryOverflow);
+        noticePanel.Add(textInventoryOverflow);
         detailPanel.OpenButton.OnClick = OpenCurrentContainerItem;
 
         InventoryItemSelectedListeners += DisplaySelectedItem;
@@ -101,11 +105,8 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
 
     private static string PagePreference(InventoryMode mode) => $"InventoryWindow_{mode}";
 
-    private static ThemedText Notice(string name, SKColor colour) =>
-        new()
-        {
-            Name = name, Style = TextStyle.Aside, Colour = colour, Align = Alignment.End, Outline = 3, Height = 50,
-        };
+    private static Stat Warning(string name, string icon) =>
+        new() { Name = name, Icon = Sprites.Parse(icon), Colour = Tone.BrassLight, Width = 0, Grow = 1 };
 
     private void TurnToMainInventory()
     {
@@ -144,7 +145,8 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     private void ShowOverflow(int beyondCarrying, int beyondInventory)
     {
         (textCarryOverflow.IsActive, textInventoryOverflow.IsActive) = (beyondCarrying > 0, beyondInventory > 0);
-        textCarryOverflow.Text = string.Format(CARRY_OVERFLOW_DESCRIPTION, beyondCarrying);
-        textInventoryOverflow.Text = string.Format(INVENTORY_OVERFLOW_DESCRIPTION, beyondInventory);
+        noticePanel.IsActive = beyondCarrying > 0 || beyondInventory > 0;
+        textCarryOverflow.Value = string.Format(CARRY_OVERFLOW_DESCRIPTION, beyondCarrying);
+        textInventoryOverflow.Value = string.Format(INVENTORY_OVERFLOW_DESCRIPTION, beyondInventory);
     }
 }

@@ -9,11 +9,7 @@ public sealed class ItemDetailPanel : Plank
         Name = "SelectedName", Style = TextStyle.Heading, SmallestScale = .65f,
     };
     private readonly ThemedText textItemQuality = new() { Name = "SelectedQuality", Colour = Tone.TextSoft };
-    private readonly ThemedText textItemDescription = new()
-    {
-        Name = "SelectedDescription", Colour = Tone.TextSoft, Wraps = true, VerticalAlign = Alignment.Start,
-        Height = 0, Grow = 1,
-    };
+    private readonly ItemBlurb textItemDescription = new(924, 220) { Name = "SelectedDescription" };
 
     private readonly Amount textItemPrice = new() { Name = "SelectedPrice", Style = TextStyle.Figure };
     private readonly Stat level = new() { Icon = Sprites.Parse("round-star"), Height = 104 };
@@ -50,7 +46,8 @@ public sealed class ItemDetailPanel : Plank
                     Width = 0, Grow = 1, Gap = 6,
                     Children =
                     [
-                        textItemName, textItemQuality, textItemDescription,
+                        textItemName, textItemQuality,
+                        new Column { Height = 0, Grow = 1, Children = [textItemDescription] },
                         new Row
                         {
                             Height = 104, Gap = 20, Align = Alignment.Stretch,
@@ -82,7 +79,7 @@ public sealed class ItemDetailPanel : Plank
         item.DisplayItem(imageItem, textItemName);
         imageItem.Count = InventoryItemView.CountOf(stack);
         textItemQuality.Text = item.displayableItemTypeWithQuality;
-        textItemDescription.Text = ItemBlurb.Set(item.GetComparisonDisplayDetails(null), item.itemTemplate);
+        textItemDescription.Show(item.GetComparisonDisplayDetails(null), item.itemTemplate);
         level.Value = $"Level {item.itemLevel}";
 
         var count = showIndividualPrice ? 1 : stack.quantity;

@@ -24,9 +24,9 @@ public sealed class PagingWidget : InitializeableComponent
         initialized = true;
     }
 
-    /// <summary>A page that holds nothing but padlocks looks off, and still opens.</summary>
+    /// <summary>A page beyond the next slot for sale looks off, and still opens.</summary>
     public void OnPageChanged(int page) => buttonImage.Mood = page == pageNumber ? ButtonMood.Chosen
-        : pageNumber * inventoryWindow.pageSize < inventoryWindow.currentInventoryList?.Count ? ButtonMood.Plain
+        : pageNumber * inventoryWindow.pageSize <= inventoryWindow.currentInventoryList?.Count ? ButtonMood.Plain
         : ButtonMood.Off;
 
     public void SelectThisWidget() => inventoryWindow.PagingWidgetHasBeenSelected(pageNumber);

@@ -13,6 +13,8 @@ public static class Preload
         foreach (var look in Rooms)
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         new Counter().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.COUNTER), pixelsPerUnit);
+        foreach (var isOdd in (bool[])[false, true])
+            new Plank { IsOdd = isOdd }.Prepare(new(ChooseItemEntry.WIDTH, ChooseItemEntry.HEIGHT), pixelsPerUnit);
 
         var wares = ContentLibrary.Current.All<ItemTemplate>().Select(item => Sprites.IconOf(item.displaySprite));
         foreach (var icon in Roles.All.SelectMany(group => group.Roles).Select(role => role.Icon).Concat(wares))
