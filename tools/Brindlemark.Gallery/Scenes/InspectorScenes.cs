@@ -13,6 +13,16 @@ public static class InspectorScenes
     [Scene("card-potion")]
     public static void Potion(TestGame game) => QuickView.instance.Show(game.GiveItem("Small Healing Potion", 3, 40));
 
+    [Scene("card-restricted")]
+    public static void Restricted(TestGame game) => QuickView.instance.Show(game.GiveItem("Reformed Broom", 1, 100));
+
+    [Scene("card-armour")]
+    public static void Armour(TestGame game) => QuickView.instance.Show(game.GiveItem("Bog Sabatons", 1, 80));
+
+    [Scene("card-first-job")]
+    public static void FirstJob(TestGame game) =>
+        QuickView.instance.Show(game.StartJob(PlayerData.instance.crafters[0], "Small Healing Potion"));
+
     [Scene("card-ingredient")]
     public static void Ingredient(TestGame game)
     {

@@ -83,6 +83,11 @@ public partial class GameAttributes : IGameAttributes
     public float totalDefense => defense + bonusDefense;
     public bool isZero => HasEqualAttributes(this, zero);
 
+    /// <summary>Any values are sound, so there is nothing to check.</summary>
+    public void Validate()
+    {
+    }
+
     public GameAttributes Clone()
     {
         var copy = new GameAttributes();

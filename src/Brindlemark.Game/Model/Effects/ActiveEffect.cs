@@ -91,6 +91,8 @@ public sealed partial class ActiveEffect
     public EquipmentSlotType equipmentSlot => _equipmentSlot;
     public int effectRepeatCycleCount => _effectRepeatCycleCount;
     public string itemTemplateUID => _sourceItemTemplateUID;
+    public string sourceItemTemplateUID => _sourceItemTemplateUID;
+    public int percentageFireChance => _percentageFireChance;
     public string itemName => _sourceItemName ?? "";
     public string templateName => ItemDatabase.GetTemplateByUID(_sourceItemTemplateUID)?.itemName ?? "";
     public int effectFiringChance { get => _percentageFireChance; set => _percentageFireChance = value; }
@@ -121,7 +123,12 @@ public sealed partial class ActiveEffect
 
     public void OverrideUniqueEffectId(string id) => _uniqueEffectId = id;
 
-    public void IncrementRepeatCycleCount() => _effectRepeatCycleCount++;
+    public void IncrementRepeatCycleCount(CombatSession? combatSession = null) => _effectRepeatCycleCount++;
+
+    /// <summary>Durations are counted down, not up, so there is no count to raise.</summary>
+    public void IncrementDurationCycleCount(CombatSession? combatSession = null)
+    {
+    }
 
     public void RecordUsage()
     {

@@ -45,7 +45,7 @@ public partial class GameEffect
 
     /// <summary>Whether the holder has an effect that rules this one out; if so, the player is told.</summary>
     public virtual bool EffectProhibitedOnUnit(
-        CombatSession? combatSession, ActiveEffectType collection, IGameEffectTarget holder)
+        CombatSession? combatSession, ActiveEffectType collection, IGameEffectTarget holder, bool writeCombatLog = true)
     {
         if (!prohibitedEffectStackingClasses.Exists(
             prohibited => holder.UnitContainsEffectOfStackingClass(collection, prohibited, effectDurationUnit)))

@@ -41,7 +41,7 @@ public partial class GameEffect
                 CustomEffectLogic(combatSession, holder, source, record);
                 isWornOut = record.effectDurationUnit == EffectTimeUnit.EffectExecutions && --record.effectDuration < 1;
             }
-            record.IncrementRepeatCycleCount();
+            record.IncrementRepeatCycleCount(combatSession);
         }
 
         if (record.effectDurationUnit == timeUnit)

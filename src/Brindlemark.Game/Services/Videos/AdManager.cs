@@ -91,7 +91,7 @@ public sealed class AdManager(IRewardedVideoService service) : InitializeableCom
 
     public void ShowRewardedVideo(string placementId) => ShowRewardedVideoWithCallback(placementId, null);
 
-    public void ShowRewardedVideoWithCallback(string placementId, IAdShowListener? listener)
+    public void ShowRewardedVideoWithCallback(string placementId, AdShowListener? listener)
     {
         Trace($"showing '{placementId}'");
         Find(placementId, AdPlacements.WantsSilence)?.Show(listener);
@@ -101,7 +101,7 @@ public sealed class AdManager(IRewardedVideoService service) : InitializeableCom
         placement.placementID == placementId
         || (orItsMutedTwin && placement.placementID == placementId + AdPlacements.MUTED));
 
-    private void Trace(string message)
+    public void Trace(string message)
     {
         if (isDebugging)
             Log.Info($"AdManager: {message}");

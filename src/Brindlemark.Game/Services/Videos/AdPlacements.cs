@@ -21,7 +21,7 @@ public static class AdPlacements
         placementId.EndsWith(MUTED, StringComparison.Ordinal) ? placementId[..^MUTED.Length] : placementId;
 
     /// <summary>The uid of the boost that a placement starts, if it starts one.</summary>
-    public static string? BoostOf(string placementId) => Plain(placementId) switch
+    private static string? BoostOf(string placementId) => Plain(placementId) switch
     {
         BOOST_GOLD => GlobalBoost.GOLD_BOOST_UID,
         BOOST_XP => GlobalBoost.XP_BOOST_UID,

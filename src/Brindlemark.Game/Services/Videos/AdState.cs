@@ -3,12 +3,13 @@ namespace Brindlemark.Game.Services;
 /// <summary>
 /// Keeps one placement's video loaded, and grants its reward unless somebody else listens to the show.
 /// </summary>
-public sealed class AdState(AdManager manager, string placementID) : IAdShowListener
+public sealed class AdState(AdManager manager, string placementID) : AdShowListener
 {
     public readonly string placementID = placementID;
     public bool isLoaded;
     public bool loadRequested;
     public string failMessage = "";
+    public bool isBanner;
     public float loadRequestedTime; // real seconds since the start
 
     public void LoadAd()
@@ -20,7 +21,7 @@ public sealed class AdState(AdManager manager, string placementID) : IAdShowList
         manager.service.Load(placementID, manager);
     }
 
-    public void Show(IAdShowListener? listener)
+    public void Show(AdShowListener? listener)
     {
         if (isLoaded)
         {
@@ -49,6 +50,8 @@ public sealed class AdState(AdManager manager, string placementID) : IAdShowList
         if (placementId == placementID)
             Settle(false);
     }
+
+    public void OnAdShowClick(string placementId) => manager.Trace($"'{placementId}' was tapped");
 
     public void OnAdShowFailure(string placementId, string message)
     {

@@ -13,5 +13,5 @@ public interface IRewardedVideoService
 
     void Load(string placementId, AdManager listener);
 
-    void Show(string placementId, IAdShowListener listener);
+    void Show(string placementId, AdShowListener listener);
 }

@@ -60,15 +60,22 @@ public sealed partial class QuickView
         textDescription.Attach(new GlossaryLink());
         window.Window.Ground = Tone.Hex("3A261E");
         window.Window.Padding = (24, 60, 24, 24);
-        window.Window.Place = Place.Middle(Place.FIT, -70, 60);
+        // Cards hang from one height, so that the way back and the way out stay under the finger.
+        window.Window.Place = Place.Top(Place.FIT, 220, 60);
 
         quickViewLineItemPool = new(transformContent, () => new QuickViewLineItem());
-        quickViewLineItemTextPool = new(
-            transformContent, () => new ThemedText { Colour = Tone.TextSoft, Wraps = true, Padding = (12, 6) });
+        quickViewLineItemTextPool = new(transformContent, MakeTextLine);
         headingPool = new(transformContent, () => new Heading { Padding = (0, 14, 0, 0) });
         quickViewTripletPool = new(transformContent, () => new QuickViewTriplet());
         quickViewTripleButtonPool = new(transformContent, () => new QuickViewTripleButton());
         gameAttributeValueDisplayPool = new(transformContent, () => new GameAttributeValuesDisplay());
+    }
+
+    private static ThemedText MakeTextLine()
+    {
+        var line = new ThemedText { Colour = Tone.TextSoft, Wraps = true, Padding = (12, 6) };
+        line.Attach(new GlossaryLink());
+        return line;
     }
 
     /// <summary>As high as the card's rows, until the card would reach the beam and the counter.</summary>

@@ -46,8 +46,24 @@ public sealed partial class QuickView
 
     public GameAttributeValuesDisplay GetAttributeValuesDisplay() => Append(gameAttributeValueDisplayPool);
 
+    public void AddTriplet(string first, string second, string third, int sizeOverride)
+    {
+        GetQuickViewTriplet(Sized(first), Sized(second), Sized(third));
+
+        string Sized(string text) => $"<size={sizeOverride}>{text}</size>";
+    }
+
     public void AddActionButton(string caption, SKColor colour, Action action) =>
-        GetQuickViewTripleButton().AddButton(caption, colour, action);
+        GetQuickViewTripleButton().SetButton1(caption, colour, action);
+
+    public void AddDoubleActionButton(
+        string firstCaption, SKColor firstColour, Action firstAction,
+        string secondCaption, SKColor secondColour, Action secondAction)
+    {
+        var row = GetQuickViewTripleButton();
+        row.SetButton1(firstCaption, firstColour, firstAction);
+        row.SetButton2(secondCaption, secondColour, secondAction);
+    }
 
     private static T Append<T>(Pool<T> pool) where T : Node
     {
@@ -58,6 +74,13 @@ public sealed partial class QuickView
 
     private void SetBody(string text) => textDescription.Text = text.Replace("%CRLF%", "\n");
 
+    /// <summary>Many descriptions open with the summary that the header already shows; once is enough.</summary>
+    private void SetBodyAfter(string summary, string text)
+    {
+        var sentence = summary.TrimEnd('.') + ".";
+        SetBody(text.StartsWith(sentence, StringComparison.Ordinal) ? text[sentence.Length..] : text);
+    }
+
     private void SetHeader(Sprite? picture, string title, string type, string quality = "", string price = "")
     {
         header.Show(picture, title, type, quality, price);
@@ -66,8 +89,7 @@ public sealed partial class QuickView
 
     private void AddText(string text) => GetLineItemTextDisplay(text);
 
-    // The rules on either side of a heading do the work of its colon.
-    private void AddHeading(string text) => Append(headingPool).Text = text.TrimEnd(':');
+    private void AddHeading(string text) => Append(headingPool).Text = text;
 
     private void AddFact(string label, string value, Action? open = null) =>
         GetQuickViewTriplet(label, "", value).Link(open);

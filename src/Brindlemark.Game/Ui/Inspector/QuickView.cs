@@ -8,7 +8,12 @@ public sealed partial class QuickView : InitializeableComponent
 {
     public const string CLOSE_BUTTON_OBJECT_NAME = "buttonQuickViewClose";
     public const string PREV_BUTTON_OBJECT_NAME = "buttonQuickViewBack";
+    public const string GLOSSARY_INDEX = "Codex Index";
+    public const string TUTORIAL_INDEX = "Tutorial Index";
     private const int TAPS_FOR_DEVELOPER_MODE = 8;
+    private const float DOUBLE_CLICK_SECONDS = .4f;
+
+    public delegate void QuickViewEvent();
 
     public static QuickView instance = null!;
     public static bool isShowing;
@@ -18,18 +23,20 @@ public sealed partial class QuickView : InitializeableComponent
     /// <summary>While a lesson holds the inspector open, closing only leads back to its first card.</summary>
     public static bool closeToDepthZeroMode;
 
-    public static Action? headerImageClickCallback;
-    public static Action? OnQuickViewOpened;
-    public static Action? OnQuickViewClosed;
+    public static QuickViewEvent? headerImageClickCallback;
+    public static QuickViewEvent? OnQuickViewOpened;
+    public static QuickViewEvent? OnQuickViewClosed;
 
     /// <summary>A game state that is left when the inspector closes; the main menu stands for none.</summary>
     public GameState popStackIfStateIs = GameState.MainMenu;
 
     public bool isDeveloperMode;
+    public bool isDebugging;
 
     private readonly List<QuickViewFocus> quickViewDepth = [];
     private bool preQuickviewCheckNPCState;
     private int tapCount;
+    private double timeFilled;
 
     public static int depth => instance?.quickViewDepth.Count ?? 0;
 
@@ -40,7 +47,7 @@ public sealed partial class QuickView : InitializeableComponent
         BuildTree();
         backButton.OnClick += Close;
         quickViewCloseButton.OnClick += CloseImmediateAll;
-        window.Dim.OnClick = CloseImmediateAll;
+        window.Dim.OnClick = HandleTapOutside;
         header.OnPictureTapped = HandleHeaderTapped;
         CodexPages.ShowGlossaryEntry += ShowGlossaryEntry;
     }
@@ -72,6 +79,8 @@ public sealed partial class QuickView : InitializeableComponent
     {
         if (quickViewDepth is [.., var below, var top] && top.SameFocusAs(below))
             quickViewDepth.RemoveAt(depth - 2);
+        if (isDebugging)
+            Log.Info($"QuickView(CheckNoFocusDoubles): Depth is now {depth}");
         ClearLineItems();
         scroll.ScrollToTop();
         backButton.IsActive = depth > 1;
@@ -98,6 +107,13 @@ public sealed partial class QuickView : InitializeableComponent
         OnHeaderImageClick();
     }
 
+    // The second half of a double click lands beside the card that its first half opened.
+    private void HandleTapOutside()
+    {
+        if (Clock.RealTime - timeFilled > DOUBLE_CLICK_SECONDS)
+            CloseImmediateAll();
+    }
+
     private void HandleBackKey()
     {
         if (GameManager.backKeyTarget == BackKeyTarget.Inspector)
@@ -116,7 +132,7 @@ public sealed partial class QuickView : InitializeableComponent
     private void FillTopCard()
     {
         CheckNoFocusDoubles();
-        headerImageClickCallback = null;
+        (headerImageClickCallback, timeFilled) = (null, Clock.RealTime);
         quickViewDepth[^1].Fill();
         textDescription.Text = textDescription.Text.Trim();
         textDescription.IsActive = textDescription.Text.Length > 0;

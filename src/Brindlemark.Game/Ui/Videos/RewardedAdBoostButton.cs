@@ -1,10 +1,12 @@
 namespace Brindlemark.Game.Ui.Videos;
 
 /// <summary>Offers a global boost for a video. It hides while that boost runs or no video is ready.</summary>
-public sealed class RewardedAdBoostButton : ThemedButton, IAdShowListener
+public sealed class RewardedAdBoostButton : ThemedButton, AdShowListener
 {
     public readonly string myPlacementId;
     public string boostMessage = "Woo hoo!";
+
+    public bool isAdLoaded;
 
     private string placementIdToUse;
     private string workingPlacementId = "";
@@ -16,6 +18,10 @@ public sealed class RewardedAdBoostButton : ThemedButton, IAdShowListener
         OnClick = PlayRewardedAd;
     }
 
+    public static GlobalBoost? goldBoost => GlobalBoost.GetBoostByUID(GlobalBoost.GOLD_BOOST_UID);
+
+    public static GlobalBoost? xpBoost => GlobalBoost.GetBoostByUID(GlobalBoost.XP_BOOST_UID);
+
     public string myPlacementWithMuteHandling =>
         AdPlacements.WantsSilence ? AdPlacements.Plain(myPlacementId) + AdPlacements.MUTED : myPlacementId;
 
@@ -23,8 +29,14 @@ public sealed class RewardedAdBoostButton : ThemedButton, IAdShowListener
     public void CheckReadiness()
     {
         AdManager.instance?.InitAdvertising();
-        IsActive = AdManager.IsReady && ChooseLoadedPlacement() && AdPlacements.BoostOf(myPlacementId) is { } boost
-            && PlayerData.instance.BoostSecondsRemaining(boost) < 1;
+        isAdLoaded = AdManager.IsReady && ChooseLoadedPlacement();
+        var boost = AdPlacements.Plain(myPlacementId) switch
+        {
+            AdPlacements.BOOST_GOLD => goldBoost,
+            AdPlacements.BOOST_XP => xpBoost,
+            _ => null,
+        };
+        IsActive = isAdLoaded && boost is not null && PlayerData.instance.BoostSecondsRemaining(boost.uid) < 1;
     }
 
     public void PlayRewardedAd()
@@ -50,6 +62,8 @@ public sealed class RewardedAdBoostButton : ThemedButton, IAdShowListener
     public void Hide() => IsActive = false;
 
     public void OnAdShowStart(string placementId) => AdManager.instance.Find(placementId)?.OnAdShowStart(placementId);
+
+    public void OnAdShowClick(string placementId) => AdManager.instance.Find(placementId)?.OnAdShowClick(placementId);
 
     public void OnAdShowFailure(string placementId, string message) =>
         AdManager.instance.Find(placementId)?.EndShow(message);

@@ -5,7 +5,10 @@ public sealed class RewardedAdsButton : ThemedButton
 {
     public string myPlacementId = AdPlacements.REVIVE_HERO;
 
-    public RewardedAdsButton() => (Caption, Mood, Mark) = ("Watch", ButtonMood.Boost, "theater-curtains");
+    public RewardedAdsButton() => (Caption, ButtonReady, Mark) = ("Watch", Tone.Plum, "theater-curtains");
+
+    /// <summary>Its colour. It needs no second one, since a button that is not ready cannot be seen.</summary>
+    public SKColor ButtonReady { get => Mood.Colour(); set => Mood = ButtonMoods.Of(value); }
 
     public void SetAdId(string newPlacementId)
     {

@@ -8,7 +8,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
     public float secondsPerLine = 2.2f;
     public float curtainSeconds = .5f;
 
-    private (string PlacementId, IAdShowListener Listener)? showing;
+    private (string PlacementId, AdShowListener Listener)? showing;
     private int showsGiven;
 
     public bool IsSupported => true;
@@ -19,13 +19,14 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
     public static Node[] WithManager()
     {
         var theatre = new StreetTheatre();
-        return [theatre, new AdManager(theatre)];
+        return [theatre, new AdManager(theatre), new BannerAdvertisingWindow()];
     }
 
     public override void Init()
     {
         IsActive = false;
         BuildTree();
+        wares.Pointer.OnClick += _ => showing?.Listener.OnAdShowClick(showing.Value.PlacementId);
         skipButton.OnClick += () => End(AdCompletionState.Skipped);
     }
 
@@ -51,7 +52,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
             listener.OnAdFailedToLoad(placementId, "No network");
     }
 
-    public void Show(string placementId, IAdShowListener listener)
+    public void Show(string placementId, AdShowListener listener)
     {
         var adverts = ContentLibrary.Current.All<Advert>();
         if (adverts.Count == 0)

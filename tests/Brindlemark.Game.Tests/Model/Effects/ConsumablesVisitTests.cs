@@ -123,12 +123,13 @@ public sealed class ConsumablesVisitTests : IDisposable
     [Fact]
     public void An_antidote_ends_what_a_trap_did()
     {
-        ContentLibrary.Current.Find<Trap>("Bottled Gnats")!.DetonateTrap(Crafter, game.MakeItem("Farm Chest"));
-        game.RunUntil(() => Crafter.activeEffectCount == 1, 2);
+        var traps = ContentLibrary.Current.Find<TrapConfiguration>("Fen Traps")!;
+        traps.SpringTrap(null, Crafter, game.MakeItem("Fen Strongbox"), -1);
+        game.RunUntil(() => Crafter.activeEffects.Exists(effect => effect.gameEffectName == "Eel Rash"), 2);
         game.GiveItem("Nettle Antidote");
 
         Consume("Nettle Antidote", "Mabel feels better after the antidote.");
-        Assert.Empty(Crafter.activeEffects);
+        Assert.Equal("Singed Eyebrows", Assert.Single(Crafter.activeEffects).gameEffectName);
     }
 
     [Fact]
@@ -156,6 +157,33 @@ public sealed class ConsumablesVisitTests : IDisposable
         game.GiveItem("Mystery Parcel");
         Consume("Mystery Parcel", "to Inventory");
         Assert.Equal((0, true), (Owned("Mystery Parcel"), Owned("Lucky Horseshoes") > 0));
+    }
+
+    [Fact]
+    public void A_double_click_on_anything_a_crafter_can_take_uses_one_and_the_game_can_be_loaded_again()
+    {
+        var kinds = ContentLibrary.Current.All<ItemTemplate>().Where(kind =>
+            kind is { isGeneric: true, consumeEffects: [not ItemBuffGameEffect, ..] }
+            && kind.consumedBy.HasFlag(ItemConsumeTarget.Crafter)).Select(kind => kind.itemName).ToList();
+        Assert.Contains("Strong Tea", kinds);
+        foreach (var kind in kinds)
+        {
+            game.EmptyInventory(1);
+            game.GiveItem(kind, 3);
+            game.ShowDetails(Crafter);
+            game.Click("navForward");
+            game.RunFor(.3f);
+            var row = game.Find($"Craft_{kind}").WorldCentre;
+
+            game.ClickAt(row);
+            game.ClickAt(row);
+            Assert.Equal((kind, 2), (kind, Owned(kind)));
+            Assert.DoesNotContain(TestGame.LogLines, line => line.Level == LogLevel.Error);
+
+            var held = Crafter.activeEffectCount;
+            game.Restart();
+            Assert.Equal((kind, held), (kind, Crafter.activeEffectCount));
+        }
     }
 
     private static int Owned(string item) =>

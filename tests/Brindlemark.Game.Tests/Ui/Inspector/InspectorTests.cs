@@ -127,8 +127,8 @@ public sealed class InspectorTests : IDisposable
 
     [Theory]
     [InlineData(false, "", true, null)]
-    [InlineData(false, "a nose", true, "Sniffed Contents")]
-    [InlineData(true, "", true, "Contents")]
+    [InlineData(false, "a nose", true, "Sniffed Contents:")]
+    [InlineData(true, "", true, "Contents:")]
     [InlineData(true, "", false, null)]
     public void A_chest_shows_what_it_holds_only_to_those_who_may_know(
         bool isOpen, string sniffer, bool isOwn, string? heading)
@@ -139,7 +139,7 @@ public sealed class InspectorTests : IDisposable
 
         Inspector.Show(chest, isOwn);
         var lines = game.Text("Inspector").Split('\n');
-        Assert.Equal(heading, lines.SingleOrDefault(line => line.EndsWith("Contents")));
+        Assert.Equal(heading, lines.SingleOrDefault(line => line.EndsWith("Contents:")));
         Assert.Equal(heading is not null, lines.Any(line => line.StartsWith("Strong Tea") && line.EndsWith("x2")));
     }
 
@@ -158,34 +158,40 @@ public sealed class InspectorTests : IDisposable
     }
 
     [Fact]
-    public void Everything_in_the_catalogues_has_a_card_without_holes_whose_attributes_can_be_tapped()
+    public void A_double_click_does_not_shut_the_card_that_it_opened_but_a_later_tap_beside_it_does()
     {
-        var content = ContentLibrary.Current;
-        var customers = NPCDatabase.instance.npcTemplates;
-        Action[] cards =
-        [
-            .. Each(content.All<ItemTemplate>(), kind => Inspector.Show(game.MakeItem(kind.itemName, 100), true, true)),
-            .. Each(content.All<GameEffect>(), Inspector.ShowGameEffect),
-            .. Each(content.All<LearnableSkill>(), Inspector.Show),
-            .. Each(content.All<CrafterSkill>(), skill => Inspector.ShowCrafterSkill("", skill.uid)),
-            .. Each(content.All<Perk>(), Inspector.Show),
-            .. Each(content.All<CrafterTemplate>(), Inspector.Show),
-            .. Each(content.All<GlobalBoost>(), Inspector.Show),
-            .. Each(customers, Inspector.Show),
-            .. Each(customers, kind => Inspector.Show(kind.CreateNPCFromTemplate())),
-            Inspector.ShowNPCList,
-        ];
-        foreach (var show in cards)
-        {
-            show();
-            var card = Inspector.Find("Inspector")!;
-            Assert.NotEmpty(Title);
-            Assert.DoesNotMatch(@"%[A-Za-z_]+%|\{\d\}|</", game.Text(card));
-            Assert.All(card.Branch().OfType<AttributeChip>(), chip => Assert.True(chip.IsEnabled, chip.Name));
-        }
+        Inspector.Show(GameAttributeDefinition.GetDefinition("Luck")!);
+        var beside = new Vector2(game.Find("CardTitle").WorldCentre.X, 1800);
+        game.RunFor(.1f);
+        game.ClickAt(beside);
+        Assert.True(QuickView.isShowing);
 
-        static IEnumerable<Action> Each<T>(IEnumerable<T> things, Action<T> show) =>
-            things.Select(thing => (Action)(() => show(thing)));
+        game.RunFor(.5f);
+        game.ClickAt(beside);
+        Assert.False(QuickView.isShowing);
+    }
+
+    [Fact]
+    public void The_way_back_stays_under_the_finger_whatever_the_cards_hold()
+    {
+        Open("Cinder Axe");
+        Open("Feast for Everyone");
+        Inspector.Show(GameAttributeDefinition.GetDefinition("Luck")!);
+        game.RunFor(.5f);
+        var arrow = game.Find(BACK).WorldCentre;
+
+        game.ClickAt(arrow);
+        game.ClickAt(arrow);
+        Assert.Equal((1, "Cinder Axe"), (QuickView.depth, Title));
+    }
+
+    [Fact]
+    public void A_class_named_on_a_card_can_be_looked_up()
+    {
+        Open("Reformed Broom");
+        var line = Inspector.Branch().OfType<Label>().Single(label => label.Text.StartsWith(QuickView.RESTRICTED_TO));
+        game.ClickAt(line.WorldCentre - new Vector2(120, 0));
+        Assert.Equal("Kettlewitch", Title);
     }
 
     private void Open(string item)

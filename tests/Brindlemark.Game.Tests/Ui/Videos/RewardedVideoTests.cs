@@ -68,6 +68,24 @@ public sealed class RewardedVideoTests : IDisposable
     }
 
     [Fact]
+    public void Escape_during_a_rush_skips_only_the_video_and_the_next_one_still_pays()
+    {
+        var crafter = PlayerData.instance.crafters[0];
+        game.StartJob(crafter, "Small Healing Potion", 100);
+        GameManager.instance.SetGameState(GameState.Crafting);
+        game.RunFor(.3f);
+        CraftersList.GetCrafterById!(crafter.crafterId)!.RequestHastenCrafting();
+        game.Click(DialogBox.DIALOG_BUTTON_AD_NAME);
+        game.PressKey(Key.Escape);
+        Assert.Equal((true, false), (DialogBox.isShowingDialog, crafter.isCraftingComplete));
+
+        game.Click(DialogBox.DIALOG_BUTTON_AD_NAME);
+        game.Minimise(secondsAway: 30);
+        game.RunUntil(() => crafter.isCraftingComplete, 10);
+        Assert.Equal((false, GameState.Crafting), (DialogBox.isShowingDialog, GameManager.instance.gameState));
+    }
+
+    [Fact]
     public void After_a_start_without_network_videos_are_offered_once_it_is_back()
     {
         Preferences.SetBool(Network.PREFERENCE_REACHABLE, false);

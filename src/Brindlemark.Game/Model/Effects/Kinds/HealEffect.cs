@@ -31,7 +31,7 @@ public class HealEffect : GameEffect
             return;
         }
 
-        unit.HealUnit(combatSession, source as ICombatUnit, record.itemTemplateUID, "", healAmount);
+        unit.HealUnit(combatSession, source as ICombatUnit, record.sourceItemTemplateUID, "", healAmount);
         var healed = Math.Abs(unit.currentHealth - healthBefore);
         if (healed == 0)
             Describe(combatLogCannotStackMessage, 0).Post(combatSession, spriteIcon.sprite, isSingleLine: true);

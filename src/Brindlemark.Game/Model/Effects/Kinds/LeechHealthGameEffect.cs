@@ -23,7 +23,7 @@ public sealed class LeechHealthGameEffect : GameEffect
             var amount = Maths.RoundToInt(drawn * percentDamageToLeech);
             if (amount < 1)
                 return;
-            leech.HealUnit(combatSession, leech, record.itemTemplateUID, "", amount);
+            leech.HealUnit(combatSession, leech, record.sourceItemTemplateUID, "", amount);
         }
 
         if (leech.currentHealth > healthBefore)

@@ -72,6 +72,6 @@ public sealed partial class DialogBox
         buttonWatchVideo.IsActive = watch is not null;
         buttonWatchVideo.SetAdId(currentContentAdId);
         if (watch is not null)
-            buttonWatchVideo.Mood = ButtonMoods.Of(watch.buttonColor);
+            buttonWatchVideo.ButtonReady = watch.buttonColor;
     }
 }

@@ -2,8 +2,10 @@ namespace Brindlemark.Game.Ui.Inspector;
 
 public sealed partial class QuickView
 {
-    public const string NAMED_NPCS = "Named NPCs:";
-    public const string GENERIC_NPCS = "Generic NPCs:";
+    public const string NAMED_NPCS = "<b>Named NPCs:</b>";
+    public const string GENERIC_NPCS = "<b>Generic NPCs:</b>";
+
+    private static Sprite? spriteDictionary => Sprites.Parse("dwarf-face");
 
     // A kind of customer without a face of its own borrows that of the last one through whom it was looked up.
     private readonly Dictionary<NPCTemplate, Sprite?> borrowedPortraits = [];
@@ -18,9 +20,6 @@ public sealed partial class QuickView
         if (template is not null)
             headerImageClickCallback = () => ShowKindOf(npc, template);
         SetBody(template?.displayDescription ?? "");
-        AddProfiles("Sells:", npc.sellingProfiles);
-        AddProfiles("Buys:", npc.buyingProfiles);
-
         AddHeading("Details:");
         AddFact("Gender:", npc.gender == Gender.male ? "Male" : "Female");
         AddFact("Current Mood:", HagglingSystem.ColoredMoodString(npc.mood), () => Show(npc.moodRange));
@@ -31,6 +30,8 @@ public sealed partial class QuickView
         AddFact("Gold:", BrindlemarkUtils.AmountToLocalFormat(npc.gold));
         if (isDeveloperMode)
             AddFact("Sprite:", npc.spriteName);
+        AddProfiles("Sells:", npc.sellingProfiles);
+        AddProfiles("Buys:", npc.buyingProfiles);
         AddFact("Last Visit:", npc.lastVisitRelativeTime);
         AddFact("Trades:", $"{npc.tradeCount}");
     });
@@ -67,7 +68,7 @@ public sealed partial class QuickView
     public void ShowNPCList() => Open(QuickViewFocusType.NPCList, "", () =>
     {
         var templates = NPCDatabase.instance.npcTemplates;
-        SetHeader(Sprites.Parse("dwarf-face"), "NPC Dictionary", "Game Configuration", $"{templates.Count} NPCs");
+        SetHeader(spriteDictionary, "NPC Dictionary", "Game Configuration", $"{templates.Count} NPCs");
         AddSection(NAMED_NPCS, templates.Where(template => !template.isGeneric), AddEntry);
         AddSection(GENERIC_NPCS, templates.Where(template => template.isGeneric), AddEntry);
 

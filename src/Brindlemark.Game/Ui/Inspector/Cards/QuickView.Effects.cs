@@ -2,10 +2,10 @@ namespace Brindlemark.Game.Ui.Inspector;
 
 public sealed partial class QuickView
 {
-    public const string DURATION_HEADER = "Duration:";
-    public const string CUREDBY_HEADER = "Cured By:";
-    public const string REMOVEDBY_HEADER = "Removed By:";
-    public const string EFFECTS_REMOVED = "Removes:";
+    public const string DURATION_HEADER = "<b>Duration:</b>";
+    public const string CUREDBY_HEADER = "<b>Cured By:</b>";
+    public const string REMOVEDBY_HEADER = "<b>Removed By:</b>";
+    public const string EFFECTS_REMOVED = "<b>Removes:</b>";
 
     private const string ZERO_DAMAGE_NOTE = "\n<i>Note: This effect is not applied when damage is negated (made zero) "
         + "due to armor or other protective effects.</i>";
@@ -38,7 +38,7 @@ public sealed partial class QuickView
             AddSection(CUREDBY_HEADER, BrindlemarkUtils.GetItemsThatCure(effect.uid), cure =>
                 AddLink(cure.displaySprite, cure.itemName, cure.shortDescription, () => Show(cure.BaseItem)));
             AddSection(REMOVEDBY_HEADER, BrindlemarkUtils.GetActionsThatCure(effect.uid), action =>
-                AddLink(action.displaySprite, action.heroActionName, "", () => LaterCards.RequestShow?.Invoke(action)));
+                AddLink(action.displaySprite, action.heroActionName, "", () => ShowGlossaryEntry(action.heroActionName)));
             AddEffectsRemoved(effect);
         });
     }

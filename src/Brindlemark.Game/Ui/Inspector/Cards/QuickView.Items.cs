@@ -6,11 +6,12 @@ public sealed partial class QuickView
     public const string ATTACKING_EFFECTS = "On Hit:";
     public const string CONSUME_EFFECTS = "Consume:";
     public const string ACTIVE_EFFECTS = "Effects:";
-    public const string NOT_USABLE_BY = "Not Usable By:";
-    public const string RESTRICTED_TO = "Restricted To:";
-    public const string EQUIPPING_SKILLS_REQUIRED = "Equipping Requires:";
+    public const string NOT_USABLE_BY = "<b>Not Usable By:</b>" + RESTRICTION_MARK;
+    public const string RESTRICTED_TO = "<b>Restricted To:</b>" + RESTRICTION_MARK;
+    public const string EQUIPPING_SKILLS_REQUIRED = "<b>Equipping Requires:</b>" + RESTRICTION_MARK;
     public const string SNIFFEDCONTENTS_TEXT = "Sniffed Contents:";
-    public const string PROVENANCE_HEADER = "Provenance:";
+    public const string PROVENANCE_HEADER = "<b>Provenance:</b>";
+    private const string RESTRICTION_MARK = "<color=yellow><b>†</b></color>";
     private const string PREVIEW_ORIGIN = "Crafting Preview Item";
 
     /// <param name="item">The item.</param>
@@ -22,6 +23,7 @@ public sealed partial class QuickView
     {
         if (item.itemTemplate is not { } template)
             return;
+        var remark = isPreview ? template.randomComment : "";
         Open(QuickViewFocusType.ItemInstance, item, () =>
         {
             var band = item.qualityLevel;
@@ -30,13 +32,13 @@ public sealed partial class QuickView
                 template.displaySprite, MarkedName(item), item.displayableItemType,
                 Coloured(band, $"{band.qualityName} ({item.itemQualityInt})"), Worth(item.itemPrice, gain, band));
             header.ShowQuality(item.itemQualityInt);
-            SetBody($"<i>{DescriptionOf(template)}</i>{(isPreview ? template.randomComment : "")}");
+            SetBody($"<i>{DescriptionOf(template)}</i>{remark}");
 
             AddAttributes(item, template);
             AddRestrictions(template);
+            if (bShowItemProvenance)
+                AddProvenance(item.itemProvenance?.itemOrigin);
             AddEffects(item);
-            if (template.isContainer && showContentsIfContainer && (item.isUnlocked || item.isSniffed))
-                AddContents(item);
             if (template.isCraftable || template.isUnlockable)
                 AddRecipes(template);
             if (template.showIngredientInList)
@@ -44,8 +46,8 @@ public sealed partial class QuickView
                 AddUses(template);
                 AddPlacesFound(template);
             }
-            if (bShowItemProvenance)
-                AddProvenance(item.itemProvenance?.itemOrigin);
+            if (template.isContainer && showContentsIfContainer && (item.isUnlocked || item.isSniffed))
+                AddContents(item);
         });
     }
 
@@ -69,30 +71,32 @@ public sealed partial class QuickView
             lines.Add($"Attack Range: {template.attackRange}");
         if (template.beltSlotsProvided > 0)
             lines.Add($"Belt Slots: {template.beltSlotsProvided}");
-        if (lines.Count > 0)
-            GetAttributeValuesDisplay().Show(lines);
+        if (lines.Count == 0)
+            return;
+        AddHeading("Attributes:");
+        GetAttributeValuesDisplay().Show(lines);
     }
 
     private void AddRestrictions(ItemTemplate template)
     {
-        const string MARK = "<color=yellow>†</color>";
         if (template.notUsableBy.Length > 0)
-            AddText($"<b>{NOT_USABLE_BY}</b>{MARK} <color=red>{template.notUsableBy}</color>");
+            AddText($"{NOT_USABLE_BY} <color=red><i>{template.notUsableBy}</i></color>");
         if (template.usableBy.Length > 0)
-            AddText($"<b>{RESTRICTED_TO}</b>{MARK} {Terms(template.usableBy.Split(", "))}");
+            AddText($"{RESTRICTED_TO} {Terms(template.usableBy.Split(", "))}");
         if (template.consumeRequiredSkills.Count > 0)
             AddText($"<b>Consuming Requires:</b> {Terms(template.consumeRequiredSkills)}");
         AddSkills(EQUIPPING_SKILLS_REQUIRED, template.equippingRequiresSkills);
-
-        static string Terms(IEnumerable<string> terms) =>
-            string.Join(", ", terms.Select(term => $"<color=white>{term}</color>"));
     }
+
+    /// <summary>A list of words in white, each of which opens its entry in the codex.</summary>
+    private static string Terms(IEnumerable<string> terms) =>
+        string.Join("<color=#FFAB00>,</color> ", terms.Select(term => $"<color=white>{term}</color>"));
 
     private void AddEffects(ItemInstance item)
     {
         AddGroup(EQUIPPING_EFFECTS, item.equipEffects, effect => effect.effectDisplayName);
         AddGroup(ATTACKING_EFFECTS, item.attackEffects, effect =>
-            (effect.effectFiringChance == 100 ? "" : $"{effect.effectFiringChance}% Chance ")
+            (effect.percentageFireChance == 100 ? "" : $"{effect.percentageFireChance}% Chance ")
                 + effect.usageBasedDisplayName);
         AddGroup(CONSUME_EFFECTS, item.consumeEffects, effect => effect.usageBasedDisplayName);
         AddGroup(ACTIVE_EFFECTS, item.activeEffects, effect => effect.usageBasedDisplayName);
@@ -118,9 +122,7 @@ public sealed partial class QuickView
 
     private void AddProvenance(string? origin)
     {
-        if (origin is "" or PREVIEW_ORIGIN)
-            return;
-        AddHeading(PROVENANCE_HEADER);
-        AddText(origin ?? "<color=red><i>Unknown!</i></color>");
+        if (origin is not ("" or PREVIEW_ORIGIN))
+            AddText($"{PROVENANCE_HEADER} {origin ?? "<color=red><i>Unknown!</i></color>"}");
     }
 }

@@ -40,9 +40,7 @@ public sealed partial class QuickView
         var skills = CraftingSkillsDisplay.VisibleSkills(job.skillsApplied).Order()
             .Select(SkillDatabase.instance.GetSkillByUID).OfType<LearnableSkill>()
             .Where(skill => !skill.globalBoostSkill).ToList();
-        AddHeading("Crafter Skills Applied");
-        if (skills.Count == 0)
-            AddText("<i>None</i>");
+        AddHeading(skills.Count > 0 ? "Crafter Skills Applied" : "Crafter Skills Applied - None");
         foreach (var skill in skills)
             AddLink(
                 skill.displaySprite, skill.skillName, skill.briefImpactSummary, () => ShowCrafterSkill("", skill.uid));

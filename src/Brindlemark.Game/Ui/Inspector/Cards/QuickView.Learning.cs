@@ -19,7 +19,7 @@ public sealed partial class QuickView
     public void ShowHeroSkill(HeroSkill skill) => Open(QuickViewFocusType.HeroSkill, skill.uid, () =>
     {
         SetHeader(skill.displaySprite, skill.skillName, "Hero Skill", skill.briefImpactSummary);
-        SetBody(skill.displayableLongDescription);
+        SetBodyAfter(skill.briefImpactSummary, skill.displayableLongDescription);
         ShowPrerequisiteSkills(skill);
     });
 
@@ -39,7 +39,7 @@ public sealed partial class QuickView
                 ? ("Global Boost", skill.skillGroup)
                 : ($"Crafter Skill {level}", $"Costs - LP: {skill.skillCost}  Gold: {skill.skillGoldCost:N0}");
             SetHeader(skill.displaySprite, skill.skillName, type, skill.briefImpactSummary, price);
-            SetBody(skill.displayableLongDescription);
+            SetBodyAfter(skill.briefImpactSummary, skill.displayableLongDescription);
             ShowPrerequisiteSkills(skill);
             ShowFollowingSkills(skill);
         });
@@ -88,7 +88,7 @@ public sealed partial class QuickView
     {
         SetHeader(
             profession.displaySprite, profession.crafterName, CRAFTING_PROFESSION_TEXT, profession.shortDescription);
-        SetBody(profession.description);
+        SetBodyAfter(profession.shortDescription, profession.description);
     });
 
     private void DescribePerk(Perk perk, string title)

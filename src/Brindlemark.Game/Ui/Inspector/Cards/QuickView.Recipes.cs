@@ -4,10 +4,10 @@ public sealed partial class QuickView
 {
     public const string CRAFTING_HEADER_TEXT = "Crafting:";
     public const string OPENING_HEADER_TEXT = "Opening:";
-    public const string CRAFTING_HEADER_REQUIRESSKILLS = "Crafting Requires:";
-    public const string INGREDIENT_FOR = "Ingredient in:";
+    public const string CRAFTING_HEADER_REQUIRESSKILLS = "<b>Crafting Requires:</b>";
+    public const string INGREDIENT_FOR = "<b>Ingredient in:</b>";
     public const string ITEM_HEADER_FOUND_LOCATIONS = "Can be Found at:";
-    public const string ITEM_NOT_YET_FOUND = "<i>Not yet found at any location</i>";
+    public const string ITEM_NOT_YET_FOUND = "<i> Not yet found at any location</i>";
     private const string SWAPPABLE = "[⇄ Swappable]";
     private const int UNREACHABLE_LEVEL = 9999;
 
@@ -31,14 +31,19 @@ public sealed partial class QuickView
         if (!template.isCraftable || template.isContainer)
             return;
 
-        foreach (var (index, recipe) in recipes.Index())
+        // A recipe can be split over stacks in hundreds of ways. The card tells it once, and names the skills that may.
+        foreach (var (index, recipe) in recipes.Where(recipe => !recipe.requiredSkills.Exists(IsSplitting)).Index())
         {
             var time = BrindlemarkUtils.SecondsToTimeString(recipe.craftPointsNeeded, false);
             AddText($"<b><color=yellow>Recipe #{index + 1}</color> - Crafting Time: {time}</b>");
-            if (recipe.requiredSkills.Except(commonSkills).Select(skill => skill.skillName).ToList() is [_, ..] others)
-                AddText($"<i>Additional Skills: {string.Join(", ", others)}</i>");
+            if (recipe.requiredSkills.Except(commonSkills).ToList() is [_, ..] others)
+                AddText($"<i>Additional Skills: {Terms(others.Select(skill => skill.skillName))}</i>");
             recipe.ingredients.ForEach(AddIngredient);
         }
+        if (recipes.SelectMany(recipe => recipe.requiredSkills).Where(IsSplitting).Distinct().ToList() is [_, ..] piles)
+            AddText($"<i>Can draw on several stacks with {Terms(piles.Select(skill => skill.skillName))}</i>");
+
+        static bool IsSplitting(LearnableSkill skill) => skill is IngredientStackSplittingCrafterSkill;
     }
 
     private void AddIngredient(IngredientQuantity ingredient)

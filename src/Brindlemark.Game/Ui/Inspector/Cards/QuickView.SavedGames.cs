@@ -31,21 +31,20 @@ public sealed partial class QuickView
 
     private void AddGameButtons(LocalSavedGameMetadata save, Action load, Action delete)
     {
-        var row = GetQuickViewTripleButton();
         if (save.isCurrentGame)
         {
-            row.AddButton("Active Game", SKColors.DarkGray, () => FloatingTextManager.RequestShowText?.Invoke(
+            AddActionButton("Active Game", SKColors.DarkGray, () => FloatingTextManager.RequestShowText?.Invoke(
                 "<size=64>This game is already loaded!</size>", null, false, false, ALREADY_LOADED_SECONDS));
             return;
         }
-        row.AddButton("Delete", DialogBox.BUTTON_COLOR_RED, delete);
-        if (save.version <= GameManager.instance.bundleVersionCode)
-        {
-            row.AddButton("Load", DialogBox.BUTTON_COLOR_GREEN, load);
-            return;
-        }
-        row.AddButton("Load", SKColors.LightGray, () => SystemAnnouncement.RequestMakeAnnouncement?.Invoke(
-            ValidationManager.PlayerDataVersionWarning(save.version), "System Warning"));
+
+        var isTooNew = save.version > GameManager.instance.bundleVersionCode;
+        AddDoubleActionButton(
+            "Delete", DialogBox.BUTTON_COLOR_RED, delete,
+            "Load", isTooNew ? SKColors.LightGray : DialogBox.BUTTON_COLOR_GREEN, isTooNew ? Warn : load);
+
+        void Warn() => SystemAnnouncement.RequestMakeAnnouncement?.Invoke(
+            ValidationManager.PlayerDataVersionWarning(save.version), "System Warning");
     }
 
     private void AddGameContents(PlayerData game)

@@ -113,7 +113,7 @@ public sealed partial class TradingWindow : InitializeableComponent
     private void ShowQuickViewCurrentItem()
     {
         if (Selection is { } stack)
-            QuickView.instance.Show(stack.itemDetails);
+            QuickView.instance.Show(stack.itemDetails, showContentsIfContainer: false);
     }
 
     private void Select(int place)

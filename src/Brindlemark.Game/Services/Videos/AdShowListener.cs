@@ -1,9 +1,11 @@
 namespace Brindlemark.Game.Services;
 
 /// <summary>Hears what becomes of a video that was handed to the service.</summary>
-public interface IAdShowListener
+public interface AdShowListener
 {
     void OnAdShowStart(string placementId);
+
+    void OnAdShowClick(string placementId);
 
     void OnAdShowFailure(string placementId, string message);
 
