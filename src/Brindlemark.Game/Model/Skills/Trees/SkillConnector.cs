@@ -4,10 +4,16 @@ namespace Brindlemark.Game.Model.Skills;
 public sealed class SkillConnector
 {
     public string name = "";
+
+    /// <summary>For a line from the head: where it forks off the trunk, if not at the head itself.</summary>
     public Vector2 startPosition;
+
     public LearnableSkill? startSkill;
     public bool startHeadNode;
+
+    /// <summary>Where a line without an end skill ends.</summary>
     public Vector2 endPosition;
+
     public LearnableSkill? endSkill;
     public bool endHeadNode;
     public float lineWidth = 10;

@@ -78,6 +78,11 @@ public sealed partial class SkillTreeDefinition
             return false;
         }
 
+        if (line.startHeadNode && line.startPosition != Vector2.Zero)
+            start = line.startPosition;
+        if (line.endSkill is null)
+            end = line.endPosition;
+
         var isLit = line.startHeadNode || IsHeld(line.startSkill);
         request.target.Add(new SkillTreeLine(start, end, line.lineWidth, isLit, isLit && IsHeld(line.endSkill)))
             .MoveToBack();

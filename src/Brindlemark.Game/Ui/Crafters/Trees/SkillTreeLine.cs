@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Ui.Crafters;
 public sealed class SkillTreeLine : Part
 {
     private const float TAPER = .78f;   // the far end's share of the width
-    private const float SAG = .13f;     // of the way it reaches sideways
+    private const float SAG = .09f;     // of the way it reaches sideways
     private const float LEAF_LENGTH = 66;
 
     private readonly bool isLit;
@@ -36,8 +36,8 @@ public sealed class SkillTreeLine : Part
         painter.Canvas.Translate(box.Left, box.MidY);
         if (bearsLeaves)
         {
-            PaintLeaf(painter, length * .4f, sag - waist * .7f, -55);
-            PaintLeaf(painter, length * .48f, sag + waist * .7f, 55);
+            PaintLeaf(painter, length * .52f, sag - waist * .7f, -55);
+            PaintLeaf(painter, length * .6f, sag + waist * .7f, 55);
         }
 
         using var limb = Shapes.Build(path =>

@@ -51,7 +51,7 @@ public sealed class SkillTreeScenery() : Part(0)
             var (sin, cos) = MathF.SinCos((i + chance.Value) * MathF.Tau / TUFTS_PER_SKILL);
             return at + new Vector2(0, -12) + new Vector2(cos * 70, sin * 52);
         })).ToList();
-        var between = skills.SelectMany(one => skills.Where(other => Vector2.Distance(one, other) is > 0 and < 440)
+        var between = skills.SelectMany(one => skills.Where(other => Vector2.Distance(one, other) is > 0 and < 460)
             .Select(other => (one + other) / 2)).Distinct().ToList();
         List<Vector2> mass = [.. tufts, .. between];
 
