@@ -37,8 +37,8 @@ public sealed partial class QuickView
 
             AddSection(CUREDBY_HEADER, BrindlemarkUtils.GetItemsThatCure(effect.uid), cure =>
                 AddLink(cure.displaySprite, cure.itemName, cure.shortDescription, () => Show(cure.BaseItem)));
-            AddSection(REMOVEDBY_HEADER, BrindlemarkUtils.GetActionsThatCure(effect.uid), action =>
-                AddLink(action.displaySprite, action.heroActionName, "", () => ShowGlossaryEntry(action.heroActionName)));
+            AddSection(REMOVEDBY_HEADER, BrindlemarkUtils.GetActionsThatCure(effect.uid), action => AddLink(
+                action.displaySprite, action.heroActionName, "", () => ShowGlossaryEntry(action.heroActionName)));
             AddEffectsRemoved(effect);
         });
     }
