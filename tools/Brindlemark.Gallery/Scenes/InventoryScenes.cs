@@ -28,7 +28,7 @@ public static class InventoryScenes
     public static void Longest(TestGame game)
     {
         game.EmptyInventory(1);
-        game.GiveItem("Robe of Long Evenings", 1, 100);
+        game.GiveItem("Founder's Letter Opener", 1, 100);
         game.GiveAssortment(Kinds(100));
         PlayerData.instance.storage.AddItemToStorage(game.MakeItem("Oak Bow"));
         InventoryWindow.RequestShowMainInventory!();
@@ -95,6 +95,7 @@ public static class InventoryScenes
     {
         var inventory = game.EmptyInventory(1);
         var worn = game.GiveItem("Copper Shortsword", 1, 45);
+        game.GiveItem("Bow of Second Thoughts", 1, 100);
         game.GiveAssortment(ItemDatabase.instance.itemTemplates.Where(
             kind => kind is { isWeapon: true, itemLevel: > 20 }));
         var entries = inventory.ToChoices(_ => true, (entry, item) =>

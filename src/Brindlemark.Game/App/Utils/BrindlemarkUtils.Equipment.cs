@@ -35,30 +35,17 @@ public static partial class BrindlemarkUtils
             .OfType<LearnableSkill>(), hero);
 
     /// <summary>The name with a star when the item has effects and a dagger when not everybody may use it.</summary>
-    public static string ItemInstanceDisplayNameWithSymbols(ItemInstance itemInstance)
-    {
-        var name = itemInstance.itemName;
-        if (name is "" or [.., '>' or '*', _])
-            return name;
-        var template = itemInstance.itemTemplate;
-        var effects = itemInstance.equipEffects.Count + itemInstance.attackEffects.Count +
-            itemInstance.activeEffects.Count
-            + (template?.consumeEffects.Count ?? 0);
-        var restrictions = template is null
-            ? 0
-            : template.equippingRequiresSkills.Count + template.prohibitedHeroClasses.Count +
-                template.allowedClasses.Count;
-        var (star, dagger) = (effects > 0 ? "<b>*</b>" : "", restrictions > 0 ? "<b>†</b>" : "");
-        return $"{name} <color=yellow>{star}{dagger}</color>";
-    }
+    public static string ItemInstanceDisplayNameWithSymbols(ItemInstance itemInstance) =>
+        itemInstance.itemName is "" or [.., '>' or '*', _]
+            ? itemInstance.itemName
+            : itemInstance.WithMarks(itemInstance.itemName);
 
     public static bool HeroCanEquipInventoryItemInSlot(HeroData hero, EquipmentSlotType slotType) =>
         hero.accessableInventory.Exists(slot =>
             slot is { quantity: > 0, itemDetails: { isEmpty: false, isQuestItem: false, itemTemplate: { } template } }
             && template.equippableLocations.Contains(slotType)
             && FindMissingSkillForHero(template.equippingRequiresSkills, hero) == ""
-            && !template.prohibitedHeroClasses.Contains(hero.heroClassName)
-            && (template.allowedClasses.Count == 0 || template.allowedClasses.Contains(hero.heroClassName)));
+            && template.AdmitsHeroClass(hero.heroClassName));
 
     /// <summary>Generic items are alike when their quality is, all others only when they are the same item.</summary>
     public static bool AreItemsTheSameQuality(ItemInstance? item1, ItemInstance? item2) =>

@@ -66,6 +66,20 @@ public sealed class ItemCatalogueTests : IDisposable
     }
 
     [Fact]
+    public void The_writer_is_told_of_numbers_that_validation_would_fill_in()
+    {
+        game.Kind("Tana Leaves").sellTimeSeconds = 2;
+        game.Kind("Small Healing Potion").craftingRecipes[0].craftPointsNeeded = 0;
+        var report = new ContentReport();
+
+        new ItemTemplateCheck().Check(ContentLibrary.Current, report);
+
+        Assert.Empty(report.Errors);
+        Assert.Contains(report.Problems, note => $"{note}".Contains("sellTimeSeconds 2 (suggested 6)"));
+        Assert.Contains(report.Problems, note => $"{note}".Contains("craftPointsNeeded 0 (suggested 15)"));
+    }
+
+    [Fact]
     public void Old_names_are_followed_to_the_end_and_circles_end()
     {
         (string Old, string New)[] renamings =

@@ -19,10 +19,7 @@ public sealed partial class ItemInstance
     public int craftingCost => shownKind.craftingCost;
     public int craftPointsNeeded => shownKind.craftPointsNeeded;
 
-    public string templateDisplayName => isEmpty ? "" : ItemTemplate.WithMarks(
-        itemTemplateName,
-        equipEffects.Count + attackEffects.Count + activeEffects.Count + itemTemplate.consumeEffects.Count > 0,
-        itemTemplate.hasUseRestrictions);
+    public string templateDisplayName => isEmpty ? "" : WithMarks(itemTemplateName);
 
     /// <summary>From 0 to 7, as a tile takes it.</summary>
     public int qualityBand => QualitySystem.GetBandIndex(_itemQualityInt);
@@ -47,10 +44,16 @@ public sealed partial class ItemInstance
 
     private ItemTemplate shownKind => itemTemplate ?? NoKind;
 
+    /// <summary>A name followed by this item's marks for "has effects" and "not for everybody".</summary>
+    public string WithMarks(string shownName) => ItemTemplate.WithMarks(
+        shownName,
+        equipEffects.Count + attackEffects.Count + activeEffects.Count + shownKind.consumeEffects.Count > 0,
+        shownKind.hasUseRestrictions);
+
     public void DisplayItem(Tile? targetImage, Label? textItemName = null, Label? textItemQuality = null)
     {
         shownKind.DisplayItem(targetImage);
-        targetImage?.Quality = QualitySystem.GetBandIndex(_itemQualityInt);
+        targetImage?.Quality = qualityBand;
         textItemName?.Text = displayName;
         if (textItemQuality is not null) QualitySystem.DisplayQuality(_itemQualityInt, textItemQuality);
     }

@@ -21,11 +21,11 @@ public sealed class ChooseItemEntry : Node
         Name = "Level", Place = Place.Anchored(Anchor.BottomRight, 24, 26, 74, 84),
     };
 
-    private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name, Width = 0, Grow = 1 };
+    private readonly ThemedText textItemName = new() { Name = "ItemName", Style = TextStyle.Name };
     private readonly Amount textPrice = new() { Name = "Price", Style = TextStyle.Label };
     private readonly ThemedText textItemNotAvailable = new()
     {
-        Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft,
+        Name = "Remark", Style = TextStyle.Small, Colour = Tone.TextSoft, Width = 0, Grow = 1,
     };
     private readonly ItemBlurb textItemDetail = new(TEXT_WIDTH, HIGHEST_DETAIL)
     {
@@ -53,7 +53,7 @@ public sealed class ChooseItemEntry : Node
                     Width = TEXT_WIDTH,
                     Children =
                     [
-                        new Row { Gap = 16, Children = [textItemName, textPrice] }, textItemNotAvailable,
+                        textItemName, new Row { Gap = 16, Height = 52, Children = [textItemNotAvailable, textPrice] },
                         textItemDetail,
                     ],
                 },
