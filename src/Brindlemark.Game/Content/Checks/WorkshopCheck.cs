@@ -32,5 +32,15 @@ public sealed class WorkshopCheck : IContentCheck
             .Concat(profession.skillDependencies.SelectMany(entry => entry.requiresSkillsUID));
         foreach (var uid in needed.Distinct().Where(uid => !onTrees.Contains(uid)))
             yield return $"needs '{SkillDatabase.instance.GetSkillByUID(uid)?.name ?? uid}', which its trees lack";
+
+        foreach (var line in profession.skillTrees.SelectMany(tree => tree.skillLines))
+        {
+            if (line is { startSkill: { } first, endSkill: { } then } && !then.preRequisiteSkills.Contains(first)
+                && !profession.skillDependencies.Exists(entry =>
+                    entry.skillUID == then.uid && entry.requiresSkillsUID.Contains(first.uid)))
+            {
+                yield return $"its tree leads from '{first.name}' to '{then.name}', which does not need it";
+            }
+        }
     }
 }

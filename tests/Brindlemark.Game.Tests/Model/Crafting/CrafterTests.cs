@@ -126,6 +126,23 @@ public sealed class CrafterTests : IDisposable
         Assert.Equal((0, 2, false), (crafter.perks.Count, crafter.learningPointsUsed, crafter.isCrafting));
     }
 
+    [Theory]
+    [InlineData("item")]
+    [InlineData("ingredient")]
+    [InlineData("recipe")]
+    public void A_loaded_job_that_lacks_something_frees_the_crafter(string gone)
+    {
+        var job = game.StartJob(Alchemist, POTION);
+        if (gone == "item")
+            job.itemTemplateUID = "from a later edition";
+        else if (gone == "ingredient")
+            job.craftingRecipe!.ingredients[0].ingredientUID = "from a later edition";
+        else
+            job.craftingRecipe = null;
+        game.Restart();
+        Assert.False(Alchemist.isCrafting);
+    }
+
     [Fact]
     public void A_crafter_of_an_unknown_profession_neither_stops_the_load_nor_is_lost()
     {

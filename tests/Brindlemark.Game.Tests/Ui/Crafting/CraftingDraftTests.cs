@@ -31,6 +31,39 @@ public sealed class CraftingDraftTests : IDisposable
         Assert.Equal(3, draft.request.quantity);
     }
 
+    [Theory]
+    [InlineData(3, 1, 1, "")]
+    [InlineData(3, 0, 1, DisplayErrorMessage.NOT_ENOUGH_GOLD)]
+    [InlineData(2, 0, 1, ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS)]
+    [InlineData(3, 1, 2, ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS)]
+    public void A_repeat_needs_an_unlocked_recipe_then_ingredients_then_gold(int leaves, int gold, int recipeLevel,
+        string reason)
+    {
+        game.GiveItem(LEAVES, leaves);
+        PlayerData.instance.gold = gold;
+        game.Kind(POTION).derivedCraftingRecipes[0].minSkillHolderLevel = recipeLevel;
+        Assert.Equal(reason, CraftingHarvest.CannotRepeatReason(Alchemist, game.Kind(POTION)));
+    }
+
+    [Fact]
+    public void Goods_that_find_no_room_after_all_go_into_storage()
+    {
+        var job = game.StartJob(Alchemist, POTION, 3);
+        game.EmptyInventory(1);
+        game.GiveItem("Wall Honey");
+        CraftingHarvest.Collect(Alchemist, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
+        Assert.Equal(3, PlayerData.instance.storage.Sum(slot => slot.quantity));
+    }
+
+    [Fact]
+    public void Goods_of_no_class_do_not_stand_in_for_each_other()
+    {
+        game.Kind(POTION).derivedCraftingRecipes[0].ingredients[0].allowSwapBetweenIngredientClass = true;
+        game.Kind(LEAVES).swappableIngredientClass = game.Kind("Wall Honey").swappableIngredientClass = "None";
+        game.GiveItem("Wall Honey", 9);
+        Assert.Equal((false, false), (Draft().canBegin, Alchemist.crafterTemplate.CraftingIsViable(Alchemist)));
+    }
+
     [Fact]
     public void Equipment_is_made_one_piece_at_a_time()
     {
