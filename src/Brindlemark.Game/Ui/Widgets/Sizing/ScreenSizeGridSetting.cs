@@ -36,7 +36,6 @@ public sealed class ScreenSizeGridSetting : Asset
         foreach (var entry in sizing.Where(entry => entry.name == ""))
             entry.name = $"{entry.screenSize.X}x{entry.screenSize.Y}";
         sizing = [.. sizing.OrderBy(entry => entry.screenSize.X).ThenBy(entry => entry.screenSize.Y)];
-        knownScreenSizes?.CheckScreen();
     }
 
     private void LogSearch(float target, int matched)
