@@ -27,6 +27,9 @@ public sealed partial class TestGame : IDisposable
 
     private TestGame(DataFolder folder, bool showsLoadingScreen) => (Folder, this.showsLoadingScreen) = (folder, showsLoadingScreen);
 
+    /// <summary>Raised after each frame, where a window would paint.</summary>
+    public event Action? OnFrame;
+
     /// <summary>What was logged since the program last started.</summary>
     public static IReadOnlyList<(LogLevel Level, string Message)> LogLines => Lines;
 
@@ -105,6 +108,7 @@ public sealed partial class TestGame : IDisposable
         Stage.RunFrame(seconds);
         if (Interlocked.Exchange(ref fault, null) is { } caught)
             throw new VisitException($"The game threw: {caught.Message}", caught);
+        OnFrame?.Invoke();
     }
 
     /// <summary>Lets game time pass; long stretches go in longer frames, of one second at most.</summary>

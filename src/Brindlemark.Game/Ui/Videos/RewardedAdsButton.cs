@@ -8,7 +8,7 @@ public sealed class RewardedAdsButton : ThemedButton
     public RewardedAdsButton() => (Caption, ButtonReady, Mark) = ("Watch", Tone.Plum, "theater-curtains");
 
     /// <summary>Its colour. It needs no second one, since a button that is not ready cannot be seen.</summary>
-    public SKColor ButtonReady { get => Mood.Colour(); set => Mood = ButtonMoods.Of(value); }
+    public SKColor ButtonReady { get => Skin.Button(Mood); set => Mood = ButtonMoods.Of(value); }
 
     public void SetAdId(string newPlacementId)
     {

@@ -70,7 +70,7 @@ public sealed partial class CrafterDetails
                     new Pressable
                     {
                         Name = "CrafterPortrait", Width = 204, Height = 230, OnClick = CrafterPortraitClicked,
-                        Children = [imagePortrait = new Person()],
+                        Children = [imagePortrait = new Person { Ground = GUITheme.instance.avatarPictureBackground.Colour }],
                     },
                     new Column
                     {

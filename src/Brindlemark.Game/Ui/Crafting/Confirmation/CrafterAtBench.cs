@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Crafting;
 /// <summary>The crafter who is being asked, with an opinion of the job.</summary>
 public sealed class CrafterAtBench : Row
 {
-    private readonly Person portrait = new() { Width = 226, Height = 254, Ground = Crafter.NicheColour };
+    private readonly Person portrait = new() { Width = 226, Height = 254 };
     private readonly Speech remark = new() { Name = "CrafterRemark", Grow = 1, MinHeight = 190 };
 
     public CrafterAtBench()

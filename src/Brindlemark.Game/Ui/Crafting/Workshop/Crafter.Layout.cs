@@ -6,8 +6,6 @@ public sealed partial class Crafter
 {
     public const float HEIGHT = 250;
 
-    public static readonly SKColor NicheColour = Tone.Hex("D99A6A");
-
     private Person portrait;
     private ThemedText textTitle;
     private ThemedText textClass;
@@ -29,7 +27,7 @@ public sealed partial class Crafter
                 {
                     Name = $"{Profession.crafterName}_type", Place = Place.At(20, 10, 188, 200),
                     OnClick = CrafterIconClick,
-                    Children = [portrait = new Person { Ground = NicheColour }],
+                    Children = [portrait = new Person()],
                 },
             ],
         });

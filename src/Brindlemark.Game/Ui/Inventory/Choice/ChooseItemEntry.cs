@@ -15,7 +15,11 @@ public sealed class ChooseItemEntry : Node
     public int listIndex = -1;
     public string uniqueEntryId = "";
 
-    private readonly Tile imageItem = new() { Width = 200, Height = 200 };
+    private readonly Tile imageItem = new()
+    {
+        Width = 200, Height = 200, Paper = GUITheme.instance.inventorySlotBackground.Colour,
+        Edge = GUITheme.instance.inventorySlotOverlay.Colour,
+    };
     private readonly LevelShield textItemLevel = new()
     {
         Name = "Level", Place = Place.Anchored(Anchor.BottomRight, 24, 26, 74, 84),

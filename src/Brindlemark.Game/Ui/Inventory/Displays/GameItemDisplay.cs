@@ -8,7 +8,7 @@ public sealed class GameItemDisplay : Pressable
 
     public GameItemDisplay()
     {
-        imageItem = Add(new Tile());
+        imageItem = Add(new Tile { Edge = GUITheme.instance.inventorySlotOverlay.Colour });
         OnClick = ShowItemQuickView;
     }
 

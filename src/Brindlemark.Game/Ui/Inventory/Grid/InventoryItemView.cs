@@ -17,7 +17,7 @@ public sealed class InventoryItemView : Pressable
     public InventoryItemView()
     {
         imageBackground = Add(new Slot());
-        imageItem = Add(new Tile { IsActive = false });
+        imageItem = Add(new Tile { Paper = GUITheme.instance.inventorySlotBackground.Colour, IsActive = false });
         (IsSilent, OnClick) = (true, HandlePointerDown);
     }
 
@@ -32,6 +32,7 @@ public sealed class InventoryItemView : Pressable
         {
             (imageItem.IsActive, imageBackground.IsActive) = (!value, value);
             (imageBackground.Mark, imageBackground.Price, imageBackground.IsBoarded) = ("", "", false);
+            imageBackground.Colour = null;
         }
     }
 
@@ -42,6 +43,7 @@ public sealed class InventoryItemView : Pressable
         {
             if (value) isEmpty = true;
             imageBackground.Mark = value ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "";
+            imageBackground.Colour = value ? GUITheme.instance.inventorySlotLockedBackground.Colour : null;
         }
     }
 

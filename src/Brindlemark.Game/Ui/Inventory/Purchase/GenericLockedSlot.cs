@@ -12,7 +12,7 @@ public sealed class GenericLockedSlot : Pressable
     public GenericLockedSlot()
     {
         ground = Add(new Picture());
-        imageBackground = Add(new Slot());
+        imageBackground = Add(new Slot { Colour = GUITheme.instance.shopLockedSlotBackground.Colour });
         imageForeground = Add(new Picture { Place = Place.Fractions(.25f, .14f, .75f, .64f) });
         OnClick = () => purchaseAction?.Invoke();
         ShowLockedShop();

@@ -5,12 +5,10 @@ namespace Brindlemark.Game.Ui.Look;
 /// </summary>
 public static class Preload
 {
-    private static readonly RoomLook[] Rooms = [RoomLook.Shop, RoomLook.Crafters, RoomLook.Inventory, RoomLook.Options];
-
     /// <summary>The content must be loaded, since the parts take their colours from the theme.</summary>
     public static void Run(float pixelsPerUnit)
     {
-        foreach (var look in Rooms)
+        foreach (var look in new[] { RoomLook.Shop, RoomLook.Crafters, RoomLook.Inventory, RoomLook.Options })
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         new Counter().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.COUNTER), pixelsPerUnit);
         foreach (var isOdd in (bool[])[false, true])

@@ -1,34 +1,22 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>The colours and the icon of one room of the shop.</summary>
-public sealed record RoomLook(SKColor Wall, SKColor Paint, string Icon)
+/// <summary>The colours and the picture of one room of the shop, as the theme has them.</summary>
+public sealed record RoomLook(SKColor Wall, SKColor Paint, Sprite Picture)
 {
-    public static readonly RoomLook Shop = Of("4D8C82", "C98A2E", "shop");
-    public static readonly RoomLook Trade = Shop with { Icon = "scales", SignDye = Dye.Steel };
-    public static readonly RoomLook Crafters = Of("A4583F", "A94F38", "anvil-impact");
-    public static readonly RoomLook Heroes = Of("4F7199", "3F6FA0", "battle-gear");
-    public static readonly RoomLook Inventory = Of("6E7F42", "6F8A3C", "knapsack");
-    public static readonly RoomLook Missions = Of("7A5688", "84559E", "scroll-quill");
-    public static readonly RoomLook Journal = Of("8D6A4A", "8A5A38", "bookmarklet");
-    public static readonly RoomLook Codex = Of("4D8C82", "3E8F8A", "secret-book");
-    public static readonly RoomLook Options = Of("6F7780", "66707C", "gears");
+    public static RoomLook Shop => Of(Theme?.roomShop, "shop", Theme?.menuIconShop);
+    public static RoomLook Crafters => Of(Theme?.roomCrafters, "anvil-impact", Theme?.menuIconCrafters);
+    public static RoomLook Heroes => Of(Theme?.roomHeroes, "battle-gear", Theme?.menuIconHeroes);
+    public static RoomLook Inventory => Of(Theme?.roomInventory, "knapsack", Theme?.menuIconInventory);
+    public static RoomLook Missions => Of(Theme?.roomMissions, "scroll-quill");
+    public static RoomLook Journal => Of(Theme?.roomJournal, "bookmarklet", Theme?.displaySpriteJournal);
+    public static RoomLook Codex => Of(Theme?.roomCodex, "secret-book");
+    public static RoomLook Options => Of(Theme?.roomOptions, "gears", Theme?.displaySpriteOptions);
 
-    /// <summary>For an icon whose usual colours would be lost on the sign's paint.</summary>
-    public Dye? SignDye { get; init; }
+    /// <summary>The scales are of steel here: their usual gold would be lost on the sign's paint.</summary>
+    public static RoomLook Trade => Shop with { Picture = new IconSprite("scales", Dye.Steel) };
 
-    /// <summary>The theme's picture for this room, if it has one, else the room's own icon.</summary>
-    public Sprite Picture =>
-        (GUITheme.instance is { } theme ? (Sprite?)PictureIn(theme) : null)
-        ?? new IconSprite(Icon, SignDye ?? Roles.UsualDye(Icon));
+    private static GUITheme? Theme => GUITheme.instance;
 
-    private DisplaySprite? PictureIn(GUITheme theme) =>
-        this == Shop ? theme.menuIconShop
-        : this == Crafters ? theme.menuIconCrafters
-        : this == Heroes ? theme.menuIconHeroes
-        : this == Inventory ? theme.menuIconInventory
-        : this == Journal ? theme.displaySpriteJournal
-        : this == Options ? theme.displaySpriteOptions
-        : null;
-
-    private static RoomLook Of(string wall, string paint, string icon) => new(Tone.Hex(wall), Tone.Hex(paint), icon);
+    private static RoomLook Of(RoomColours? colours, string icon, Sprite? picture = null) =>
+        new(colours?.wall ?? Tone.Teal, colours?.paint ?? Tone.Wood, picture ?? new IconSprite(icon));
 }

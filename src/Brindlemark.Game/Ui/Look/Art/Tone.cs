@@ -1,47 +1,44 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>The game's colours. One name, one role.</summary>
+/// <summary>The colours of the theme's palette, and ways to mix them.</summary>
 public static class Tone
 {
-    public static readonly SKColor Ink = Hex("2A1812");          // outlines, text on parchment
-    public static readonly SKColor Night = Hex("1E120E");        // deepest shade, dimming
-
-    public static readonly SKColor Board = Hex("33211A");        // ground under rows
-    public static readonly SKColor Plank = Hex("4C3327");        // rows and text panels
-    public static readonly SKColor PlankOdd = Hex("432C21");
-    public static readonly SKColor Wood = Hex("8A5A38");         // frames, counter
-    public static readonly SKColor WoodLight = Hex("B67C4B");
-    public static readonly SKColor WoodDark = Hex("5E3A25");
-
-    public static readonly SKColor Parchment = Hex("F6E7C6");
-    public static readonly SKColor ParchmentShade = Hex("DDC190");
-
-    public static readonly SKColor Brass = Hex("EDB84A");
-    public static readonly SKColor BrassLight = Hex("FFE39A");
-    public static readonly SKColor BrassDark = Hex("A66A26");
-
-    public static readonly SKColor Text = Hex("FFF4DF");
-    public static readonly SKColor TextSoft = Hex("D2BA9C");
-
-    public static readonly SKColor Leaf = Hex("6FA542");         // confirm, gain
-    public static readonly SKColor Brick = Hex("C8503C");        // refuse, loss
-    public static readonly SKColor Teal = Hex("3E8F8A");         // selection, information
-    public static readonly SKColor Plum = Hex("84559E");         // boosts, magic
-    public static readonly SKColor Sky = Hex("4C83B8");
-    public static readonly SKColor Amber = Hex("E08A2E");
-
-    public static readonly SKColor Health = Hex("D9483F");
-    public static readonly SKColor Experience = Hex("4A9FC4");
-    public static readonly SKColor Progress = Hex("F0A63A");
-    public static readonly SKColor Off = Hex("7B6A5C");          // controls that cannot be used now
-    public static readonly SKColor Gain = Hex("A5DC6E");         // texts on wood: enough, more, good
-    public static readonly SKColor Loss = Hex("FF9480");         // texts on wood: too little, less, bad
-    public static readonly SKColor Lamplight = Hex("FFE58A");    // rays, banners
-    public static readonly SKColor Stripe = SKColors.White.WithAlpha(14);
-    public static readonly SKColor Thumb = Brass.WithAlpha(170);
-
+    private static readonly ThemePalette BeforeTheme = new();
     private static readonly SKColor Highlight = Hex("FFF3D0");
     private static readonly SKColor Shadow = Hex("22100F");
+
+    public static SKColor Ink => Palette.ink;
+    public static SKColor Night => Palette.night;
+    public static SKColor Board => Palette.board;
+    public static SKColor Plank => Palette.plank;
+    public static SKColor PlankOdd => Palette.plankOdd;
+    public static SKColor Wood => Palette.wood;
+    public static SKColor WoodLight => Palette.woodLight;
+    public static SKColor WoodDark => Palette.woodDark;
+    public static SKColor Parchment => Palette.parchment;
+    public static SKColor ParchmentShade => Palette.parchmentShade;
+    public static SKColor Brass => Palette.brass;
+    public static SKColor BrassLight => Palette.brassLight;
+    public static SKColor BrassDark => Palette.brassDark;
+    public static SKColor Text => Palette.text;
+    public static SKColor TextSoft => Palette.textSoft;
+    public static SKColor Leaf => Palette.leaf;
+    public static SKColor Brick => Palette.brick;
+    public static SKColor Teal => Palette.teal;
+    public static SKColor Plum => Palette.plum;
+    public static SKColor Sky => Palette.sky;
+    public static SKColor Amber => Palette.amber;
+    public static SKColor Health => Palette.health;
+    public static SKColor Experience => Palette.experience;
+    public static SKColor Progress => Palette.progress;
+    public static SKColor Off => Palette.off;
+    public static SKColor Gain => Palette.gain;
+    public static SKColor Loss => Palette.loss;
+    public static SKColor Lamplight => Palette.lamplight;
+    public static SKColor Stripe => SKColors.White.WithAlpha(14);
+    public static SKColor Thumb => Brass.WithAlpha(170);
+
+    private static ThemePalette Palette => GUITheme.instance?.palette ?? BeforeTheme;
 
     public static SKColor Hex(string rgb) => SKColor.Parse(rgb);
 

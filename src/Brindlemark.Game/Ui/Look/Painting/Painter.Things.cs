@@ -9,7 +9,7 @@ public sealed partial class Painter
     public const float TILE_CORNER = .16f;
 
     /// <summary>A square of parchment; a quality band from 0 up gives it a frame.</summary>
-    public void Tile(SKRect box, SKColor paper, int quality = -1)
+    public void Tile(SKRect box, SKColor paper, int quality = -1, SKColor? edge = null)
     {
         var radius = box.Width * TILE_CORNER;
         using var path = Round(box, radius);
@@ -22,7 +22,7 @@ public sealed partial class Painter
             Stroke(Inset(box, frame / 2 + 2), radius - frame / 2, QualityLook.Of(quality).Colour, frame);
             Stroke(Inset(box, frame + 3), radius - frame, Tone.Ink.Fade(.55f), 3);
         }
-        Stroke(path, Tone.Ink);
+        Stroke(path, edge ?? Tone.Ink);
     }
 
     public void Seal(float x, float y, float radius, int quality)

@@ -183,4 +183,25 @@ public sealed partial class GUITheme : Asset
     public SKColor sliderBackground;
     public SKColor sliderBarNormal;
     public SKColor sliderBarSelected;
+
+    // Buttons, by what a press means
+    public SKColor? buttonPlain;
+    public SKColor? buttonConfirm;
+    public SKColor? buttonRefuse;
+    public SKColor? buttonBoost;
+    public SKColor? buttonChosen;
+    public SKColor? buttonOff;
+
+    // Rooms
+    public RoomColours roomShop = new();
+    public RoomColours roomCrafters = new();
+    public RoomColours roomHeroes = new();
+    public RoomColours roomInventory = new();
+    public RoomColours roomMissions = new();
+    public RoomColours roomJournal = new();
+    public RoomColours roomCodex = new();
+    public RoomColours roomOptions = new();
+
+    // Ink, wood, brass and text: all that has no entry of its own
+    public ThemePalette palette = new();
 }

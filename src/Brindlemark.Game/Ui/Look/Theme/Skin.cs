@@ -21,8 +21,10 @@ public static class Skin
 
     public static SKColor Tile => Theme?.itemDisplayBackground.Colour ?? Tone.Parchment;
 
+    public static SKColor TileEdge => Theme?.itemFrame.Colour ?? Tone.Ink;
     public static SKColor Slot => Theme?.inventorySlotEmptyBackground.Colour ?? Tone.Night;
 
+    public static SKColor BoardedSlot => Theme?.unavailableNPCSlotBackground.Colour ?? Tone.Night;
     public static SKColor SlotBoards => Theme?.unavailableNPCSlotFrame.Colour ?? Tone.Wood;
 
     public static SKColor Selection => Theme?.inventorySlotSelectedBackground.Colour ?? Tone.Text;
@@ -31,7 +33,8 @@ public static class Skin
 
     public static SKColor NicheRim => Theme?.characterPictureBorder.Colour ?? Tone.Brass;
 
-    public static SKColor Error => Theme?.errorWindowBackgroundColor ?? Tone.Hex("9A3328");
+    public static SKColor Error => Theme is { } theme
+        ? Sprites.ColourOf(theme.errorWindowBackground, theme.errorWindowBackgroundColor) : Tone.Brick;
 
     public static SKColor SliderTrough => Theme?.sliderBackground ?? Tone.Night;
 
@@ -41,6 +44,16 @@ public static class Skin
     public static Sprite? Coin => Theme?.goldCoinSpriteDetails ?? (Sprite)new IconSprite("two-coins");
 
     private static GUITheme? Theme => GUITheme.instance;
+
+    public static SKColor Button(ButtonMood mood) => mood switch
+    {
+        ButtonMood.Confirm => Theme?.buttonConfirm ?? Tone.Leaf,
+        ButtonMood.Refuse => Theme?.buttonRefuse ?? Tone.Brick,
+        ButtonMood.Boost => Theme?.buttonBoost ?? Tone.Plum,
+        ButtonMood.Chosen => Theme?.buttonChosen ?? Tone.Teal,
+        ButtonMood.Off => Theme?.buttonOff ?? Tone.Off,
+        _ => Theme?.buttonPlain ?? Tone.Amber,
+    };
 
     public static (SKColor Fill, SKColor Trough, SKColor Frame) Bar(BarKind kind) => (Theme, kind) switch
     {

@@ -5,8 +5,8 @@ namespace Brindlemark.Game.Ui.Shop;
 /// </summary>
 public sealed class TradingSlot : Pressable
 {
-    private readonly Slot slot = new();
-    private readonly Tile tile = new();
+    private readonly Slot slot = new() { Colour = GUITheme.instance.emptyNPCSlotBackground.Colour };
+    private readonly Tile tile = new() { Paper = GUITheme.instance.inventorySlotBackground.Colour };
     private readonly PriceTag price = new() { Name = "Price", Place = Place.Anchored(Anchor.BottomLeft, -6, 10) };
 
     public TradingSlot() => Children = [slot, tile, price];

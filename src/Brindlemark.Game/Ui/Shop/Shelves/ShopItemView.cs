@@ -7,7 +7,10 @@ public sealed class ShopItemView : Node
     public static float ShopSellingSpeed = 1;
 
     private readonly Slot slot = new();
-    private readonly Tile tile = new();
+    private readonly Tile tile = new()
+    {
+        Paper = GUITheme.instance.shopItemsBackground.Colour, Edge = GUITheme.instance.shopItemsFrame.Colour,
+    };
     private readonly Node takings;
     private readonly CountTag soldCount = new();
     private readonly PriceTag tag = new() { Name = "Tag", Place = Place.Anchored(Anchor.Bottom, 0, 70) };
@@ -19,11 +22,7 @@ public sealed class ShopItemView : Node
         {
             Children =
             [
-                new Drawing("takings", (painter, box) =>
-                    painter.Glow(box.MidX, box.MidY, 170, Tone.Lamplight.Fade(.85f)))
-                {
-                    Overhang = 70,
-                },
+                new Picture { Sprite = GUITheme.instance.shopSlotSoldOverlay, Place = Place.Centre(340, 340) },
                 new Picture { Sprite = GUITheme.instance.shopSoldDisplaySprite, Place = Place.Fill(14, 22, 14, 2) },
                 soldCount,
             ],
@@ -50,7 +49,8 @@ public sealed class ShopItemView : Node
         (tile.IsActive, takings.IsActive) = (shelf is { IsSelling: true }, shelf is { IsSold: true });
         if (shelf is null)
         {
-            slot.Mark = IsLocked ? "padlock" : "";
+            slot.Mark = IsLocked ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "";
+            slot.Colour = IsLocked ? GUITheme.instance.shopLockedSlotBackground.Colour : null;
             slot.Price = IsLocked ? $"{BrindlemarkUtils.MoneyString(GameManager.instance.priceNextShopSlot)} gp" : "";
             slot.Opacity = Ordinal > PlayerData.instance.shopOwnedSlots ? .4f : 1;
         }

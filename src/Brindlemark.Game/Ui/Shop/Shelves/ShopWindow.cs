@@ -65,7 +65,7 @@ public sealed partial class ShopWindow : InitializeableComponent
                 OfferShelf();
             else
                 FloatingIconText.ShowFloatingIconText(
-                    new IconSprite(RoomLook.Inventory.Icon), HOW_TO_STOCK, false, true);
+                    RoomLook.Inventory.Picture, HOW_TO_STOCK, false, true);
         }
     }
 

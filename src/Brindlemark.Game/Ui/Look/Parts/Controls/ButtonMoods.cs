@@ -1,18 +1,8 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>Between moods and colours.</summary>
+/// <summary>From colours to moods.</summary>
 public static class ButtonMoods
 {
-    public static SKColor Colour(this ButtonMood mood) => mood switch
-    {
-        ButtonMood.Confirm => Tone.Leaf,
-        ButtonMood.Refuse => Tone.Brick,
-        ButtonMood.Boost => Tone.Plum,
-        ButtonMood.Chosen => Tone.Teal,
-        ButtonMood.Off => Tone.Off,
-        _ => Tone.Amber,
-    };
-
     /// <summary>The mood that a colour passed by the rules stands for.</summary>
     public static ButtonMood Of(SKColor colour)
     {

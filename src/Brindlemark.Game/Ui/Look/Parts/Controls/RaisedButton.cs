@@ -31,7 +31,7 @@ public abstract class RaisedButton : Pressable
 
     protected bool IsOff => !IsEnabled || Mood == ButtonMood.Off;
 
-    private SKColor Paint => IsOff ? Tone.Off : Mood.Colour();
+    private SKColor Paint => Skin.Button(IsOff ? ButtonMood.Off : Mood);
 
     private bool IsLit => IsHovered && !IsOff;
 

@@ -52,7 +52,7 @@ public class Bar : Node
     protected override void Draw(DrawContext context)
     {
         var (fill, trough, frame) = Skin.Bar(Kind);
-        DrawBar(context, Box, share, Colour ?? fill, trough, frame);
+        DrawBar(context, Box, ToPixel(share), Colour ?? fill, trough, frame);
     }
 
     /// <summary>Shows a kept full bar up to the share, and its round end there.</summary>
@@ -86,9 +86,15 @@ public class Bar : Node
 
     private void Show(float value)
     {
-        var (before, pixels) = (share, Size.X * (Stage?.PixelsPerUnit ?? 1));
+        var before = share;
         share = Maths.Clamp01(value);
-        if (MathF.Ceiling(before * pixels) != MathF.Ceiling(share * pixels))
+        if (ToPixel(before) != ToPixel(share))
             Redraw();
+    }
+
+    private float ToPixel(float exact)
+    {
+        var pixels = Math.Max(1, MathF.Round(Size.X * (Stage?.PixelsPerUnit ?? 1)));
+        return MathF.Ceiling(exact * pixels) / pixels;
     }
 }

@@ -35,11 +35,16 @@ public class Slot : Holder
     /// <summary>Not on offer: two boards are nailed across it.</summary>
     public bool IsBoarded { get; set => SetAndRedraw(ref field, value); }
 
-    protected override object State => (Mark, Price == "", IsGlowing, IsBoarded, Skin.Slot, Skin.SlotBoards);
+    /// <summary>In place of the theme's colour for an empty place.</summary>
+    public SKColor? Colour { get; set => SetAndRedraw(ref field, value); }
+
+    protected override object State => (Mark, Price == "", IsGlowing, IsBoarded, Hollow, Skin.SlotBoards);
+
+    private SKColor Hollow => IsBoarded ? Skin.BoardedSlot : Colour ?? Skin.Slot;
 
     protected override void Paint(Painter painter, SKRect box)
     {
-        painter.Slot(box, Skin.Slot, IsGlowing);
+        painter.Slot(box, Hollow, IsGlowing);
         if (IsBoarded)
             painter.Boards(box, Skin.SlotBoards);
         else if (Mark != "")

@@ -42,7 +42,13 @@ public class Tile : Holder
         }
     }
 
-    /// <summary>In place of the theme's parchment.</summary>
+    /// <summary>The parchment and its edge, on a screen for which the theme has entries of its own.</summary>
+    public SKColor? Paper { get; init; }
+
+    /// <inheritdoc cref="Paper"/>
+    public SKColor? Edge { get; init; }
+
+    /// <summary>A colour that says something about the thing, in place of the parchment.</summary>
     public SKColor? Ground { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>For what is unknown, missing or out of reach.</summary>
@@ -56,10 +62,10 @@ public class Tile : Holder
         }
     }
 
-    protected override object State => (Paper, Quality);
+    protected override object State => (Face, Edge ?? Skin.TileEdge, Quality);
 
     /// <summary>The chosen tile lies in lamplight: its pale frame alone is too like that of plain quality.</summary>
-    private SKColor Paper => IsGrey ? Tone.Hex("A39A8F") : Ground ?? (IsSelected ? Tone.Lamplight : Skin.Tile);
+    private SKColor Face => IsGrey ? Tone.Hex("A39A8F") : Ground ?? (IsSelected ? Tone.Lamplight : Paper ?? Skin.Tile);
 
     protected override void HandleResized()
     {
@@ -67,5 +73,6 @@ public class Tile : Holder
         seal.Place = Place.Around(size * .36f, size * .36f, size, size);
     }
 
-    protected override void Paint(Painter painter, SKRect box) => painter.Tile(box, Paper, Quality);
+    protected override void Paint(Painter painter, SKRect box) =>
+        painter.Tile(box, Face, Quality, Edge ?? Skin.TileEdge);
 }
