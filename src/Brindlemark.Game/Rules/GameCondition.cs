@@ -14,4 +14,12 @@ public class GameCondition : Asset
         Log.Error("GAME CONDITION - EvaluateCondition - has not been overridden!");
         return false;
     }
+
+    /// <summary>Passes an answer on, and writes it to the log for an author who asked to see it.</summary>
+    protected bool Traced(bool answer)
+    {
+        if (debugCondition)
+            Log.Info($"Condition '{name}' is {(answer ? "TRUE" : "FALSE")}");
+        return answer;
+    }
 }

@@ -110,19 +110,27 @@ public sealed partial class CrafterData
     {
         if (InstancesOfPerk(perk.uid) >= perk.maxPerksOfThisTypeAllowed)
             return false;
-        var record = new PerkAcquiredDetails(crafterId, perk.uid, lastLevel, equipmentItemBestowingUID, "");
-        perks.Add(record);
-        perk.OnPerkLearned(this, record);
-        CalculateLearningPoints();
-        CalculateEfficiency();
+        AddPerk(perk, lastLevel, equipmentItemBestowingUID);
         return true;
     }
+
+    /// <summary>The first perk counts as had from level 1, however late it is chosen.</summary>
+    public void AcquireStartingPerk(Perk perk) => AddPerk(perk, 1, "");
 
     public int InstancesOfPerk(string perkUID) => perks.Count(record => record.perkUID == perkUID);
 
     public bool HasPerk(string perkUID) => InstancesOfPerk(perkUID) > 0;
 
     public bool HasPerk(Perk perk) => HasPerk(perk.uid);
+
+    private void AddPerk(Perk perk, int levelAcquired, string equipmentItemBestowingUID)
+    {
+        var record = new PerkAcquiredDetails(crafterId, perk.uid, levelAcquired, equipmentItemBestowingUID, "");
+        perks.Add(record);
+        perk.OnPerkLearned(this, record);
+        CalculateLearningPoints();
+        CalculateEfficiency();
+    }
 
     /// <summary>The rank stands first, where a repair that takes skills from the end leaves it alone.</summary>
     private LearnableSkill? AddStartingRank(int levelAcquired)

@@ -19,20 +19,18 @@ public abstract class CombatMemberCondition : GameCondition, IAsksMemberByName
     {
         if (subject is null)
         {
-            Log.Error($"{GetType().Name}: {subjectName} value has not been loaded for '{name}'!");
-            return false;
+            return ConditionEvaluatorUtility.Refuse(
+                $"{GetType().Name}: {subjectName} value has not been loaded for '{name}'!");
         }
 
         var question = Question;
-        switch (MemberTable.Of(subject.GetType()).Find(question.Member, question.Kind)?.Read(subject))
+        return Traced(MemberTable.Of(subject.GetType()).Find(question.Member, question.Kind)?.Read(subject) switch
         {
-            case float real when float.TryParse(comparisonValue, CultureInfo.InvariantCulture, out var authored):
-                return ConditionEvaluatorUtility.Holds(comparison, real.CompareTo(authored));
-            case bool when comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo):
-                return true;
-            default:
-                return ConditionEvaluatorUtility.Evaluate(subject, question.Kind, question.Member, comparison,
-                    comparisonValue);
-        }
+            float real when float.TryParse(comparisonValue, CultureInfo.InvariantCulture, out var authored) =>
+                ConditionEvaluatorUtility.Holds(comparison, real.CompareTo(authored)),
+            bool when comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo) => true,
+            _ => ConditionEvaluatorUtility.Evaluate(
+                subject, question.Kind, question.Member, comparison, comparisonValue),
+        });
     }
 }

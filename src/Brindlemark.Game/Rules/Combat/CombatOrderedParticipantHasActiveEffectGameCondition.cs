@@ -13,17 +13,17 @@ public sealed class CombatOrderedParticipantHasActiveEffectGameCondition : GameC
         if (combatantOrderedParticipant is not { } combatant)
         {
             return ConditionEvaluatorUtility.Refuse(
-                $"CombatantOrderedParticipantGameCondition: combatantOrderedParticipant value " +
+                "CombatantOrderedParticipantGameCondition: combatantOrderedParticipant value " +
                 $"has not been loaded for '{name}'!");
         }
 
         var held = activeEffects.Count(effect => combatant.HasActiveGameEffectByUID(effect.uid));
-        return checkType switch
+        return Traced(checkType switch
         {
             GameConditionCheckType.HasAny => held > 0,
             GameConditionCheckType.HasAll => held == activeEffects.Count,
             GameConditionCheckType.HasNone => held == 0,
             _ => ConditionEvaluatorUtility.Refuse($"Unknown check type type of '{checkType}'"),
-        };
+        });
     }
 }

@@ -9,6 +9,6 @@ public sealed class TutorialCompleteGameCondition : GameCondition
     public bool isStarted;
     public bool isComplete;
 
-    public override bool EvaluateCondition() => ConditionEvaluatorUtility.ComparisonCheck(
-        comparison, PlayerData.instance.GetHandledTutorialCount(tutorials, isStarted, isComplete), comparisonValue);
+    public override bool EvaluateCondition() => Traced(ConditionEvaluatorUtility.ComparisonCheck(
+        comparison, PlayerData.instance.GetHandledTutorialCount(tutorials, isStarted, isComplete), comparisonValue));
 }

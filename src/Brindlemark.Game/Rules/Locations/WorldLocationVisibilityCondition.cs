@@ -8,6 +8,7 @@ public sealed class WorldLocationVisibilityCondition : Asset
 {
     private const int UNSET_WINDOW_END = 1440;
 
+    public bool isDebugging;
     public string uid = "";
 
     /// <summary>
@@ -41,7 +42,18 @@ public sealed class WorldLocationVisibilityCondition : Asset
         var victories = checks.Sum(check => check.victories);
         var isNothingNew =
             record.lastMadeVisibleRefVictoryCount != 0 && victories <= record.lastMadeVisibleRefVictoryCount;
-        if (isNothingNew || !checks.TrueForAll(check => check.EvaluateRule(this)))
+        if (isNothingNew)
+            return false;
+
+        var failed = checks.FindIndex(check => !check.EvaluateRule(this));
+        if (isDebugging)
+        {
+            Log.Info("WorldLocationVisibilityCondition(EvaluateRule): " + (failed < 0
+                ? $"Rule '{location.name}' SETTING location variably visible!"
+                : $"Failed referenceCyclicalChecks rule #{failed}:{checks[failed].name}"));
+        }
+
+        if (failed >= 0)
             return false;
 
         game.SetLocationVariablyVisible(location.uid, victories);

@@ -69,6 +69,7 @@ public sealed class VariableGameParameterValue : LimitedGameParameterValue
     }
 
     private static int Mean(float sum, int count) => count == 0 ? 0 : Maths.RoundToInt(sum / count);
+
     private static int LevelSpan(CrafterData? crafter) =>
         int.CreateSaturating(crafter?.neededExperienceGainNextLevel ?? 0);
 

@@ -10,7 +10,8 @@ public class GameParameterItemTemplate : Asset
 
     private List<ItemTemplate>? optimized;
 
-    public virtual ItemTemplate? itemTemplateValue => Picking.Draw(candidates);
+    public virtual ItemTemplate? itemTemplateValue =>
+        Picking.Draw(candidates.FindAll(new LevelWindow(1, ItemDatabase.maxItemLevel).Contains));
 
     /// <summary>The templates that the picker's fixed settings admit; found once in a run.</summary>
     protected List<ItemTemplate> candidates => optimized ??= OptimizeList();

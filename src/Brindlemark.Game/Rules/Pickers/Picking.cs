@@ -19,7 +19,7 @@ internal static class Picking
 
     public static bool CanBeMadeInHouse(ItemTemplate template) =>
         template.craftedBy is { } profession
-            && PlayerData.instance.hasCrafterOfTypeAndLevel(profession, template.itemLevel);
+        && PlayerData.instance.hasCrafterOfTypeAndLevel(profession, template.itemLevel);
 
     public static void ReportSample(IEnumerable<ItemTemplate?> picks)
     {

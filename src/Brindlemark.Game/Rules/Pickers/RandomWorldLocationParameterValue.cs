@@ -4,6 +4,7 @@ namespace Brindlemark.Game.Rules;
 [ContentFolder("location-pickers")]
 public sealed class RandomWorldLocationParameterValue : Asset
 {
+    public bool isDebugging;
     public GameParameterValue? minLevel;
     public GameParameterValue? maxLevel;
     public bool enforceNoDungeons = true;
@@ -28,6 +29,12 @@ public sealed class RandomWorldLocationParameterValue : Asset
                     && !locationsToExclude.Contains(place) && !busy.Contains(place.uid)
                     && (!enforceNotExplored || PlayerData.instance.isLocationExplored(place.uid)))
                 .ToList();
+            if (isDebugging)
+            {
+                Log.Info($"RandomWorldLocationParameterValue(WorldLocation): '{name}' min={levels.Least}," +
+                    $"max={levels.Most} - Possible location count={possible.Count}");
+            }
+
             var picked = Picking.DrawAnother(possible, place => place.uid == lastProvidedUID);
             lastProvidedUID = picked?.uid ?? lastProvidedUID;
             return picked;

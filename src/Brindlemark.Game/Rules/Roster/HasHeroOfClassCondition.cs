@@ -9,11 +9,11 @@ public sealed class HasHeroOfClassCondition : GameCondition
     public override bool EvaluateCondition()
     {
         var met = heroClassAndLevelRequirements.Count(requirement => requirement.EvaluateCondition());
-        return ruleType switch
+        return Traced(ruleType switch
         {
             HeroClassAndLevelRuleType.AtLeastOneOf => met > 0,
             HeroClassAndLevelRuleType.AllOf => met == heroClassAndLevelRequirements.Count,
             _ => met == 0,
-        };
+        });
     }
 }

@@ -9,9 +9,8 @@ public sealed class HasItemCondition : GameCondition
     [
         .. PlayerData.instance.inventory.Index()
             .Where(slot => slot.Item is { quantity: > 0, itemDetails.isEmpty: false })
-            .Select(slot => new InventoryAssessor(
-                slot.Item.itemDetails.itemTemplateName, slot.Item.quantity, slot.Item.itemDetails.itemQualityInt,
-                    slot.Index)),
+            .Select(slot => new InventoryAssessor(slot.Item.itemDetails.itemTemplateName, slot.Item.quantity,
+                slot.Item.itemDetails.itemQualityInt, slot.Index)),
     ];
 
     public override bool EvaluateCondition()

@@ -14,8 +14,8 @@ public sealed class HasItemTemplateRule
 
     public bool AssessRule(HasItemCondition parent, List<InventoryAssessor> stacks)
     {
-        var sizes = stacks.Where(stack =>
-            stack.templateName == templateName && AssessQualityForInventory(parent, stack))
+        var sizes = stacks
+            .Where(stack => stack.templateName == templateName && AssessQualityForInventory(parent, stack))
             .Select(stack => stack.quantity).ToList();
         if (sizes.Count == 0)
             return false;

@@ -11,8 +11,8 @@ public sealed class HeroClassAndLevel
     public int targetValue = 1;
 
     public int countOfMatches => PlayerData.instance.heroes.Count(hero =>
-        (heroClassTemplate is null || hero.heroClass == heroClassTemplate) && hero.level >= minLevel
-            && hero.level <= maxLevel);
+        (heroClassTemplate is null || hero.heroClass == heroClassTemplate)
+        && hero.level >= minLevel && hero.level <= maxLevel);
 
     public bool EvaluateCondition() =>
         ConditionEvaluatorUtility.ComparisonCheck(comparison, countOfMatches, targetValue);

@@ -8,12 +8,19 @@ public sealed class HeroHasPerksGameCondition : HeroGameCondition
     public ComparisonType checkType;
     public List<string> perkUIDs = [];   // uids or names
 
-    public override bool EvaluateCondition(HeroData? hero) =>
-        hero is not null && (checkType, perkUIDs.Count(hero.HasPerk)) switch
+    public override bool EvaluateCondition(HeroData? hero)
     {
-        (ComparisonType.HasAtLeastOneOf, > 0) or (ComparisonType.HasExactlyOneOf, 1) or (ComparisonType.HasNoneOf, 0) =>
-            true,
-        (ComparisonType.HasAllOf, var held) => held == perkUIDs.Count,
-        _ => false,
-    };
+        if (hero is null)
+            return false;
+
+        var held = perkUIDs.Count(hero.HasPerk);
+        return checkType switch
+        {
+            ComparisonType.HasAtLeastOneOf => held > 0,
+            ComparisonType.HasExactlyOneOf => held == 1,
+            ComparisonType.HasAllOf => held == perkUIDs.Count,
+            ComparisonType.HasNoneOf => held == 0,
+            _ => false,
+        };
+    }
 }

@@ -11,12 +11,13 @@ public sealed class ItemInstanceHasEffectCondition : Asset, IItemSelectionFilter
     {
         ActiveEffect[] carried =
             [.. item.activeEffects, .. item.attackEffects, .. item.consumeEffects, .. item.equipEffects];
-        return effectFilter.Sum(wanted =>
-            carried.Count(effect => effect.gameEffectUID == wanted.uid)) == checkType switch
+        var count = effectFilter.Sum(wanted => carried.Count(effect => effect.gameEffectUID == wanted.uid));
+        return checkType switch
         {
-            EffectCheckLogic.HasOnlyOneOf => 1,
-            EffectCheckLogic.HasNoneOf => 0,
-            _ => effectFilter.Count,
+            EffectCheckLogic.HasOnlyOneOf => count == 1,
+            EffectCheckLogic.HasNoneOf => count == 0,
+            EffectCheckLogic.HasAllOf => count == effectFilter.Count,
+            _ => false,
         };
     }
 }

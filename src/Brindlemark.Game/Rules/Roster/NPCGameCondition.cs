@@ -10,12 +10,15 @@ public sealed class NPCGameCondition : GameCondition
     public override bool EvaluateCondition()
     {
         if (sourceTemplate is null)
+        {
             return ConditionEvaluatorUtility.Refuse(
                 $"NPCGameCondition(EvaluateCondition): sourceTemplate is null for '{name}'");
+        }
+
         if (PlayerData.instance is null)
             return ConditionEvaluatorUtility.Refuse("NPCGameCondition(EvaluateCondition): PlayerData is null!");
 
         var count = PlayerData.instance.countOfNPCTemplate(sourceTemplate.UID);
-        return count >= minInstanceCount && count <= maxInstanceCount;
+        return Traced(count >= minInstanceCount && count <= maxInstanceCount);
     }
 }

@@ -6,9 +6,10 @@ public sealed class BeginExpeditionCondition : GameCondition
     public List<string> locationWarningName = [];
     public List<ItemTemplate> itemsRequired = [];
 
-    public override bool EvaluateCondition() =>
+    public override bool EvaluateCondition() => Traced(
         locationWarningName.TrueForAll(BeginExpeditionPanel.shownWarningNames.Contains)
-        && itemsRequired.TrueForAll(item =>
-            BeginExpeditionPanel.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item)
-                ?? false);
+        && itemsRequired.TrueForAll(IsAskedFor));
+
+    private static bool IsAskedFor(ItemTemplate item) =>
+        BeginExpeditionPanel.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item) ?? false;
 }

@@ -7,5 +7,5 @@ public sealed class GameStateAndPreviousCondition : GameStateGameCondition
 
     public override bool EvaluateCondition() =>
         GameManager.instance.gameStateStack is [.., var beneath] && beneath == previousState
-            && base.EvaluateCondition();
+        && base.EvaluateCondition();
 }

@@ -47,7 +47,7 @@ public class ContainerOpeningTests
         var locksmith = game.Employ("Locksmith", level: 12);
         var chest = game.GiveContainer("Farm Chest", "Milk Quartz");
         chest.trapConfiguration = ContentLibrary.Current.Find<TrapConfiguration>("Farmyard Traps");
-        chest.trapsRemovedByUID = isDisarmed ? "somebody" : "";
+        (chest.isTrapsDetected, chest.trapsRemovedByUID) = (true, isDisarmed ? "somebody" : "");
         game.WorkOnContainer(locksmith, chest);
         var before = locksmith.experience;
         game.Click("menuCrafters");

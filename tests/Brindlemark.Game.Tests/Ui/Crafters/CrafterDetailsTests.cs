@@ -46,6 +46,7 @@ public class CrafterDetailsTests
     [InlineData("osk", "osk")]
     [InlineData("Osk", "Maribel Rook")]
     [InlineData("  ", "Maribel Rook")]
+    [InlineData("{0} <size=300>", "{0} <size=300>")]
     public void A_name_must_be_there_and_be_nobody_elses(string typed, string kept)
     {
         using var game = TestGame.Start();
@@ -70,6 +71,146 @@ public class CrafterDetailsTests
 
         Assert.True(Player.gold > gold);
         Assert.Equal((false, true), (game.IsShown("PerkPrompt"), game.Shows("Acquired Lvl:1")));
+    }
+
+    [Fact]
+    public void A_double_click_on_the_perk_prompt_chooses_no_perk()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor");
+        game.ShowDetails(crafter);
+        game.Click("PerkPrompt");
+        var button = game.Find("ChooseAction_5").WorldCentre;
+        game.PressKey(Key.Escape);
+        ((ScrollView)game.Find("Summary")).Offset = game.Find("PerkPrompt").WorldCentre.Y - button.Y;
+        game.ClickAt(button);
+        game.ClickAt(button);
+        Assert.Equal((GameState.ChoosePerkList, 0), (GameManager.instance.gameState, crafter.perks.Count));
+
+        game.RunFor(1);
+        game.ClickAt(button);
+        Assert.Single(crafter.perks);
+    }
+
+    [Fact]
+    public void A_skill_granted_by_a_late_perk_counts_from_level_one_like_the_perk()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor", level: 9);
+        var offer = SkillDatabase.instance.startingCrafterPerks.FindIndex(perk => perk.perkName == "Knows a Trick");
+        game.ShowDetails(crafter);
+        game.Click("PerkPrompt");
+        game.Click($"ChooseAction_{offer}");
+        Assert.Equal((1, 8), (crafter.LevelSkillLearned("Quick Hands", false), crafter.learningPointsAvailable));
+    }
+
+    [Fact]
+    public void The_next_rank_is_learned_on_the_tree_and_a_reset_gives_the_points_back()
+    {
+        using var game = TestGame.Start();
+        Player.gold = 100_000;
+        var crafter = game.Employ("Tailor", level: 6);
+        game.ShowDetails(crafter, "tabSkills");
+        game.Click("Journeyman");
+        game.Click("LearnButton");
+        Assert.Equal(("Guild Rank: Journeyman", 39), (game.Text("Rank"), crafter.maxQualityAllowed));
+
+        game.Click("tabStats");
+        game.Click("ResetSkills");
+        game.Click("dialogButton2");
+        Assert.Equal(("Guild Rank: Apprentice", 5), (game.Text("Rank"), crafter.learningPointsAvailable));
+    }
+
+    [Theory]
+    [InlineData("tabStats", "CrafterPortrait", 1)]
+    [InlineData("tabStats", "Held:Careful Worker", 1)]
+    [InlineData("tabStats", "Held:Singed Eyebrows", 1)]
+    [InlineData("tabStats", "Held:Apprentice", 1)]
+    [InlineData("tabSkills", "headnode", 1)]
+    [InlineData("tabSkills", "Master", 2)]
+    [InlineData("tabKnownItems", "KnownItemIcon", 1)]
+    public void Everything_shown_has_a_card_and_the_back_key_closes_only_that(string tab, string thing, int presses)
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor");
+        game.Bestow(crafter, "Careful Worker");
+        game.Effect("Singed Eyebrows").ApplyTo(crafter);
+        game.ShowDetails(crafter, tab);
+        for (var i = 0; i < presses; i++)
+            game.Click(thing);
+        Assert.True(QuickView.isShowing);
+
+        game.PressKey(Key.Escape);
+        game.RunFor(1);
+        Assert.Equal((false, GameState.CrafterDetails), (QuickView.isShowing, GameManager.instance.gameState));
+    }
+
+    [Fact]
+    public void Each_crafters_known_items_open_where_they_were_left_also_after_a_confirmation()
+    {
+        using var game = TestGame.Start();
+        var (veteran, novice) = (game.Employ("Alchemist", level: 40), game.Employ("Tailor", "Osk"));
+        game.ShowDetails(veteran, "tabKnownItems");
+        var list = (ScrollView)game.Find("KnownItems");
+        list.Offset = 1300;
+        game.Click("imageCraftButton_6");
+        game.PressKey(Key.Escape);
+        Assert.Equal((1300, "Consume"), (list.Offset, game.Text("navForward")));
+
+        game.PressKey(Key.Escape);
+        game.ShowDetails(novice, "tabKnownItems");
+        game.PressKey(Key.Escape);
+        game.ShowDetails(veteran, "tabKnownItems");
+        Assert.Equal((1300, 0), (list.Offset, novice.lastKnownItemsTop));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_chest_is_taken_from_the_known_items_and_outlasts_its_locksmith(bool isBagFull)
+    {
+        using var game = TestGame.Start();
+        var inventory = game.EmptyInventory(1);
+        var locksmith = game.Employ("Locksmith", level: 12);
+        var chest = game.GiveContainer("Farm Chest", "Milk Quartz");
+        game.ShowDetails(locksmith, "tabKnownItems");
+        var row = CrafterDetails.KnownItemsOf(locksmith).IndexOf(chest.itemTemplate!);
+        ((ThemedList<CrafterCraftableItemDetails>)game.Find("KnownItems")).RevealRow(row);
+        game.Click($"imageCraftButton_{row + 1}");
+        Assert.Equal((true, 0), (locksmith.isCrafting, inventory.UsedSlotsCount()));
+
+        if (isBagFull)
+            game.GiveItem("Tana Leaves");
+        game.Click("tabStats");
+        game.Click("Dismiss");
+        game.Click("dialogButton2");
+        game.RunUntil(() => game.Shows("permanently"));
+        game.Click("dialogButton2");
+        var kept = Assert.Single(isBagFull ? Player.storage : inventory).itemDetails;
+        Assert.Equal((chest.uniqueItemInstanceId, 1), (kept.uniqueItemInstanceId, kept.containerContents.Count));
+        Assert.Empty(Player.openingContainers);
+    }
+
+    [Fact]
+    public void Looking_at_a_known_chest_leaves_nothing_in_the_saved_game()
+    {
+        using var game = TestGame.Start();
+        var preview = CrafterTemplate.CreatePreviewItem(game.Employ("Locksmith"), game.Kind("Farm Chest"));
+        Assert.Empty(Player.GetContainerContents(preview.uniqueItemInstanceId));
+    }
+
+    [Fact]
+    public void A_skill_row_learns_its_skill_once()
+    {
+        using var game = TestGame.Start();
+        Player.gold = 100_000;
+        var (crafter, skill) = (game.Employ("Tailor", level: 6), SkillDatabase.instance.GetSkillByName("Quick Hands")!);
+        var row = game.Stage.Root.Add(new CrafterSkillListItem { Place = Place.Centre(1300, 200) });
+        void Fill() => row.Setup(skill, crafter, Fill);
+        Fill();
+        game.Click("LearnButton");
+        game.Click("LearnButton");
+        Assert.Equal(("Acquired", 100_000 - skill.skillGoldCost), (game.Text("Remark"), Player.gold));
     }
 
     [Fact]

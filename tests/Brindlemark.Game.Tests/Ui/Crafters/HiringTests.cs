@@ -68,6 +68,25 @@ public class HiringTests
         Assert.Equal(2, Player.crafters[^1].avatarSpriteId);
     }
 
+    [Theory]
+    [InlineData(59, 60)]
+    [InlineData(60, 60)]
+    public void The_last_free_face_is_brought_into_view_and_without_one_nobody_is_hired(int employed, int after)
+    {
+        using var game = TestGame.Start();
+        while (Player.crafters.Count < employed)
+            game.Employ("Tailor").avatarSpriteId = Player.crafters.Count - 1;
+        Player.gold = GameManager.instance.priceForNextCrafter;
+        ChooseNewHeroWindow.ChooseNewCrafer!();
+        game.Type("NameField", "Osk");
+        ChoosePerk(game);
+        Assert.Equal(employed < after, game.Find("Avatar59").WorldRect.Bottom < Painter.COUNTER);
+
+        game.Click("navForward");
+        Assert.Equal(after, Player.crafters.DistinctBy(crafter => crafter.avatarSpriteId).Count());
+        Assert.Equal(after, Player.crafters.Count);
+    }
+
     [Fact]
     public void The_back_key_leaves_the_name_field_first_and_the_window_only_then()
     {

@@ -2,7 +2,7 @@ namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class dialogChestOpening
 {
-    private const int MOST_TILES = 4;
+    private const int MOST_TILES = 4;   // further finds are packed into an inner container
 
     private readonly List<(Column Place, GameItemDisplay Tile, ThemedText Name)> rewardItems = [];
     private OverlayWindow window = null!;
@@ -53,8 +53,8 @@ public sealed partial class dialogChestOpening
                                 objectEmptyContainer = new ThemedText
                                 {
                                     Name = "EmptyContainer", Text = "Nothing but a smell of having been shut.",
-                                    Style = TextStyle.Aside with { Size = 52 }, Colour = Tone.TextSoft, Align =
-                                        Alignment.Centre,
+                                    Style = TextStyle.Aside with { Size = 52 }, Colour = Tone.TextSoft,
+                                    Align = Alignment.Centre,
                                 },
                             ],
                         },

@@ -63,7 +63,7 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
         foreach (var record in crafter.skills)
             record.crafterSkill?.OnOpeningContainer(crafter, container);
-        var springsTrap = IsArmed(container);
+        var springsTrap = ContainersLocksTraps.IsArmedForOpening(container);
         if (!OpenContainerItem(game.inventory, container, crafter))
             return false;
 
@@ -112,9 +112,6 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         GameManager.instance.PopGameStateFromStack();
     }
 
-    private static bool IsArmed(ItemInstance container) =>
-        !container.isTrapsDetected && ContainersLocksTraps.IsArmedForOpening(container);
-
     private static void PlayAtAnyPitch(SoundClip? clip) =>
         SoundManager.instance.PlaySoundEffect(clip, Chance.Range(.9f, 1.1f));
 
@@ -129,13 +126,13 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         PlayerData.instance.RemoveAllFromContainer(container.uniqueItemInstanceId);
 
         PlayAtAnyPitch(template.openingSound);
-        if (IsArmed(container))
+        if (ContainersLocksTraps.IsArmedForOpening(container) && (opener is not null || !container.isTrapsDetected))
             container.trapConfiguration!.SpringTrap(null, opener, container, -1);
+        var foundAt = container.itemProvenance?.lootLocationUID ?? "";
         foreach (var find in contents)
         {
             PlayerData.instance.GetItemTemplateHistoryByUID(find.itemDetails.templateUID)
-                .RecordFound(find.quantity, find.itemDetails.itemPrice,
-                    container.itemProvenance?.lootLocationUID ?? "");
+                .RecordFound(find.quantity, find.itemDetails.itemPrice, foundAt);
         }
 
         closingEnabled = false;

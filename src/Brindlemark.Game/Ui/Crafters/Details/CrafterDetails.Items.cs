@@ -29,7 +29,7 @@ public sealed partial class CrafterDetails
             choice => Consume(entries[choice].playerInventoryIndex),
             choice => QuickView.instance.Show(inventory[entries[choice].playerInventoryIndex].itemDetails),
             allowNoSelection: true, onNoSelection: GameManager.instance.PopGameStateFromStack,
-                emptyText: NOTHING_CAN_BE_CONSUMED);
+            emptyText: NOTHING_CAN_BE_CONSUMED);
     }
 
     private void Consume(int inventoryIndex)
@@ -66,7 +66,7 @@ public sealed partial class CrafterDetails
 
     private void FillKnownItem(CrafterCraftableItemDetails row, int index) => row.Setup(
         index + 1, knownItems[index], crafter.GetCrafterTemplateHistoryByUID(knownItems[index].uid), crafter,
-            DisplayCrafterItems);
+        DisplayCrafterItems);
 
     private void SetLastKnowItemsPosition(float offset)
     {

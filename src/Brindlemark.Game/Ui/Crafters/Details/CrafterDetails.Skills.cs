@@ -30,8 +30,10 @@ public sealed partial class CrafterDetails
 
         // A skill that waits for a level shows which one.
         foreach (var node in nodes)
-            node.SetSkillPower(node.skill.minSkillHolderLevel,
-                node.isAcquired || node.skill.minSkillHolderLevel <= crafter.learningLevel);
+        {
+            var level = node.skill.minSkillHolderLevel;
+            node.SetSkillPower(level, hide: node.isAcquired || level <= crafter.learningLevel);
+        }
     }
 
     /// <summary>The first press opens the note beside the node, the second the skill's card.</summary>
@@ -46,14 +48,14 @@ public sealed partial class CrafterDetails
 
         SoundManager.instance.DoButtonClick();
         KillExistingLearnSkillWindow();
-        var isLearnable = !Holds(skill) && skill.CanLearnSkill(crafter);
+        var isLearnable = skill.CanLearnSkill(crafter);
         var cost = isLearnable
             ? $"<color=white>Cost: </color><color=#00FF00FF>{skill.skillGoldCost:N0} gp + {skill.skillCost} LP</color>"
             : $"<color=#CCCCCCFF>Required: <i>{skill.CannotLearnReason(crafter)}</i></color>";
         showingLearnSkillWindow = new LearnSkill { Name = "LearnSkill" };
-        showingLearnSkillWindow.Setup(skill.skillName, Describe(skill), cost, isLearnable,
-            Holds(skill), crafter.LevelSkillLearned(skill.uid, false), Learn, node.position, TreeArea, _ =>
-                QuickView.instance.Show(skill));
+        showingLearnSkillWindow.Setup(skill.skillName, Describe(skill), cost, isLearnable, Holds(skill),
+            crafter.LevelSkillLearned(skill.uid, false), Learn, node.position, TreeArea,
+            _ => QuickView.instance.Show(skill));
         skillTreeContainer.Add(showingLearnSkillWindow);
         node.IsSelected = true;
     }

@@ -61,9 +61,8 @@ public sealed partial class CrafterDetails
         {
             if (record.perk is { } perk)
             {
-                AddRow(section, perk.uid, perk.perkName, $"Acquired Lvl:{record.levelAcquired}",
-                    perk.briefImpactSummary,
-                    perk.displaySprite, () => QuickView.instance.Show(record));
+                section.Add(new PerkDisplay())
+                    .Setup(perk, $"Acquired Lvl:{record.levelAcquired}", _ => QuickView.instance.Show(record));
             }
         }
     }
@@ -81,10 +80,13 @@ public sealed partial class CrafterDetails
 
         var section = AddSection($"Effects ({crafter.activeEffects.Count})");
         if (crafter.activeEffects.Count == 0)
+        {
             section.Add(new ThemedText
             {
                 Text = "No Active Effects", Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
             });
+        }
+
         foreach (var effect in crafter.activeEffects)
         {
             if (effect.gameEffect is not { } asset)
@@ -92,8 +94,7 @@ public sealed partial class CrafterDetails
             var description = asset.baseEffectDescription
                 .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
             AddRow(section, asset.uid, effect.effectDisplayName, effect.remainingDurationDisplay, description,
-                asset.spriteIcon,
-                () => QuickView.instance.Show(effect));
+                asset.spriteIcon, () => QuickView.instance.Show(effect));
         }
     }
 
@@ -110,17 +111,12 @@ public sealed partial class CrafterDetails
         }
     }
 
-    private Column AddSection(string title) =>
-        tabCrafterStatsContainer.Add(new Column
-        {
-            Padding = (0, 22, 0, 0), Gap = 16, Children = [new Heading { Text = title }],
-        });
+    private Column AddSection(string title) => tabCrafterStatsContainer.Add(
+        new Column { Padding = (0, 22, 0, 0), Gap = 16, Children = [new Heading { Text = title }] });
 
     private static void AddRow(Column section, string uid, string name, string remark, string description,
-        DisplaySprite? picture,
-        Action showCard) =>
-        section.Add(new SkillDisplayLineItem())
-            .Setup(section.Children.Count, uid, name, remark, description, picture, _ => showCard());
+        DisplaySprite? picture, Action showCard) => section.Add(new SkillDisplayLineItem())
+        .Setup(section.Children.Count, uid, name, remark, description, picture, _ => showCard());
 
     private Pressable BuildPerkPrompt() => new()
     {
@@ -136,8 +132,8 @@ public sealed partial class CrafterDetails
                     new ThemedText { Text = "1 Perk available", Style = TextStyle.Name, Grow = 1 },
                     new RoundButton
                     {
-                        Mark = "plus", Diameter = 116, Mood =
-                            crafter.isCrafting ? ButtonMood.Off : ButtonMood.Confirm, OnClick = ChoosePerk,
+                        Mark = "plus", Diameter = 116, OnClick = ChoosePerk,
+                        Mood = crafter.isCrafting ? ButtonMood.Off : ButtonMood.Confirm,
                     },
                 ],
             },
@@ -148,14 +144,13 @@ public sealed partial class CrafterDetails
     {
         if (crafter.isCrafting)
         {
-            Refuse(DisplayErrorMessage.ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING);
+            CraftingRefusal.Show(DisplayErrorMessage.ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING);
             return;
         }
 
         ChoosePerkWindow.ChoosePerk?.Invoke("Choose Perk", [], SkillDatabase.instance.startingCrafterPerks, perk =>
         {
-            crafter.AcquirePerk(perk);
-            crafter.perks[0].levelAcquired = 1;   // a first perk counts as had from the start
+            crafter.AcquireStartingPerk(perk);
             GameManager.instance.PopGameStateFromStack();
         });
     }

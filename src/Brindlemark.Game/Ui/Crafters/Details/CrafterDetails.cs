@@ -6,7 +6,6 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     private const int SUMMARY_PAGE = 0;
     private const int SKILLS_PAGE = 1;
     private const int ITEMS_PAGE = 2;
-    private const float REFUSAL_SECONDS = 1.5f;
 
     public static CrafterDetails instance = null!;
     public static Action<CrafterData>? RequestShowCrafter;
@@ -66,7 +65,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         }
         else if (crafter.isCrafting)
         {
-            Refuse("Crafter cannot levelup while crafting");
+            CraftingRefusal.Show("Crafter cannot levelup while crafting");
         }
         else
         {
@@ -81,9 +80,9 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     {
         var name = typed.Trim();
         if (name == "")
-            Refuse(DisplayErrorMessage.RECRUITHERO_SHORT_NAME);
-        else if (PlayerData.instance.crafters.Exists(other => other != crafter && other.crafterName == name))
-            Refuse("Crafter with that name already exists!");
+            CraftingRefusal.Show(DisplayErrorMessage.RECRUITHERO_SHORT_NAME);
+        else if (name != crafter.crafterName && PlayerData.instance.crafters.Exists(other => other.crafterName == name))
+            CraftingRefusal.Show("Crafter with that name already exists!");
         else
             crafter.crafterName = name;
         DisplayHeader();
@@ -111,9 +110,6 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
             DisplayCrafterItems();
     }
 
-    private static void Refuse(string reason) =>
-        DisplayErrorMessage.RequestShowError?.Invoke(reason, REFUSAL_SECONDS, false, true);
-
     // One press of the key does one thing; the counter's arrow always leaves.
     private void HandleBack()
     {
@@ -134,10 +130,9 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         textRank.Text = $"Guild Rank: <color=white>{crafter.crafterRank}</color>";
         textLevel.Text = $"Level: <color=white>{crafter.lastLevel}</color>";
         imageXPBarFiller.Share = crafter.xpFiller;
-        imageXPBarFiller.Caption =
-            crafter.isMaxLevel
-                ? "Max Level"
-                : $"{crafter.experienceGainedThisLevel:N0}/{crafter.neededExperienceGainNextLevel:N0} XP";
+        imageXPBarFiller.Caption = crafter.isMaxLevel
+            ? "Max Level"
+            : $"{crafter.experienceGainedThisLevel:N0}/{crafter.neededExperienceGainNextLevel:N0} XP";
         textLPAvailable.Text = $"{crafter.learningPointsAvailable}";
         textLPAvailable.Colour = crafter.learningPointsAvailable > 0 ? Tone.BrassLight : Tone.TextSoft;
     }

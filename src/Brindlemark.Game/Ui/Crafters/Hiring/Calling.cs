@@ -10,29 +10,25 @@ public sealed record Calling(
         ? CrafterDatabase.instance.crafterTemplates.ConvertAll(Of)
         : HeroClassDatabase.instance.heroClassDefinitions.ConvertAll(Of);
 
-    private static Calling Of(CrafterTemplate trade) =>
-        new(trade.uid, trade.crafterName, Describe(trade), trade.displaySprite,
-        PlayerData.instance.CrafterCountOfType(trade.uid), trade.CannotHireReason(), () =>
-            QuickView.instance.Show(trade));
+    private static Calling Of(CrafterTemplate trade) => new(
+        trade.uid, trade.crafterName, Describe(trade), trade.displaySprite,
+        PlayerData.instance.CrafterCountOfType(trade.uid), trade.CannotHireReason(),
+        () => QuickView.instance.Show(trade));
 
     // A profession that is still closed says what will bring it to town.
     private static string Describe(CrafterTemplate trade)
     {
         var game = PlayerData.instance;
-        List<string> awaited =
-        [
-            .. game.crafters.Count < trade.minExistingCrafters
-                ? [$"you employ {trade.minExistingCrafters} crafters"]
-                : Array.Empty<string>(),
-            .. trade.discoveredLocations.Where(place => !game.isLocationExplored(place.uid))
-                .Select(place => $"your heroes have been to {place.displayName}"),
-        ];
+        var awaited = trade.discoveredLocations.Where(place => !game.isLocationExplored(place.uid))
+            .Select(place => $"your heroes have been to {place.displayName}").ToList();
+        if (game.crafters.Count < trade.minExistingCrafters)
+            awaited.Insert(0, $"you employ {trade.minExistingCrafters} crafters");
         return awaited.Count == 0
             ? trade.shortDescription
             : $"<color=red>Not available</color> until {string.Join(" and ", awaited)}.";
     }
 
-    private static Calling Of(HeroClassDefinition kind) =>
-        new(kind.uid, kind.className, kind.shortDescription, kind.displaySprite,
+    private static Calling Of(HeroClassDefinition kind) => new(
+        kind.uid, kind.className, kind.shortDescription, kind.displaySprite,
         PlayerData.instance.heroCountOfClass(kind.uid), "", () => LaterCards.RequestShow?.Invoke(kind));
 }

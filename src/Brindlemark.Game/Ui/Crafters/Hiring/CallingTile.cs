@@ -14,8 +14,8 @@ public sealed class CallingTile : Pressable
         tile = Add(new Tile { MinWidth = 0, MinHeight = 0 });
         padlock = Add(new Picture
         {
-            Name = "Not available", Sprite = Sprites.Parse("padlock Gold"), Place =
-                Place.Anchored(Anchor.BottomRight, 12, 14, 66, 66),
+            Name = "Not available", Sprite = Sprites.Parse("padlock Gold"),
+            Place = Place.Anchored(Anchor.BottomRight, 12, 14, 66, 66),
         });
     }
 

@@ -52,8 +52,8 @@ public sealed partial class ChooseNewHeroWindow
                 },
                 textClassDescription = new ThemedText
                 {
-                    Name = "ClassDescription", Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true, MaxLines =
-                        2, Height = 112, SmallestScale = .92f,
+                    Name = "ClassDescription", Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true,
+                    MaxLines = 2, Height = 112, SmallestScale = .92f,
                 },
             ],
         };

@@ -90,6 +90,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
             tile.Setup(face.Index, face.Item, Recruit.isAvatarSpriteInUse(face.Index), SelectAvatar));
         avatarView.ScrollToTop();
         GameManager.instance.PushGameStateToStack(state);
+        if (avatarTiles.Active.FirstOrDefault(tile => tile.isSelected) is { } firstFree)
+            avatarView.Reveal(firstFree);
     }
 
     private void SelectClass(int id)

@@ -78,7 +78,7 @@ public sealed class Recruit(HireNewMode mode)
             avatarSpriteId = AvatarId, silhouetteId = SilhouetteId, pronouns = Pronouns.Clone(),
         };
         PlayerData.instance.crafters.Add(crafter);
-        crafter.AcquirePerk(perk);
+        crafter.AcquireStartingPerk(perk);
         CraftersList.RefreshCraftersList?.Invoke();
         AnalyticsUtils.RecordHireCrafter(Calling.Name, price);
     }

@@ -3,26 +3,19 @@ namespace Brindlemark.Game.Ui.Crafters;
 /// <summary>One perk on offer: its picture opens its card, its button chooses it.</summary>
 public sealed class ChoosePerkEntry : DescribedRow
 {
-    private readonly Emblem imageItem = new() { Width = 168, Height = 168 };
+    private readonly Emblem imageItem = new();
     private readonly ThemedText textItemDetail = new()
     {
         Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft, Wraps = true,
     };
     private readonly RoundButton action = new() { Mark = "check", Mood = ButtonMood.Confirm };
-    private readonly Pressable picture;
 
     public ChoosePerkEntry()
-        : this(new Pressable())
+        : base(168)
     {
-    }
-
-    private ChoosePerkEntry(Pressable frame)
-        : base(frame)
-    {
-        (Name, picture, MinHeight) = ("heroPerkListItem", frame, 228);
-        (picture.Width, picture.Height) = (168, 168);
+        (Name, MinHeight) = ("heroPerkListItem", 228);
         (Title.Style, Description.Style, Description.Colour) = (TextStyle.Caption, TextStyle.Strong, Tone.Gain);
-        picture.Add(imageItem);
+        Lead.Add(imageItem);
         Texts.Add(textItemDetail);
         Line.Add(action);
     }
@@ -33,6 +26,6 @@ public sealed class ChoosePerkEntry : DescribedRow
             (perk.perkName, perk.briefImpactSummary, perk.description);
         (imageItem.Icon, IsOdd) = (perk.displaySprite, listIndex % 2 == 1);
         (action.Name, action.OnClick) = ($"ChooseAction_{listIndex}", selectActionCallback);
-        (picture.Name, picture.OnClick) = ($"ChooseItem_{listIndex}", leftIconCallback);
+        (Lead.Name, Lead.OnClick) = ($"ChooseItem_{listIndex}", leftIconCallback);
     }
 }

@@ -14,16 +14,11 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
     private Action? craftingRequestCallback;
 
     public CrafterCraftableItemDetails()
-        : this(new Pressable { Name = "KnownItemIcon", Width = 176, Height = 176 })
+        : base(176)
     {
-    }
-
-    private CrafterCraftableItemDetails(Pressable picture)
-        : base(picture)
-    {
-        picture.Add(imageIcon);
-        picture.Add(textLevel);
-        picture.OnClick = DoQuickView;
+        (Lead.Name, Lead.OnClick) = ("KnownItemIcon", DoQuickView);
+        Lead.Add(imageIcon);
+        Lead.Add(textLevel);
         Line.Padding = (24, 14, 24, 18);
         Description.Style = TextStyle.Aside with { Size = 40 };
         (Description.Height, Description.VerticalAlign) = (152, Alignment.Start);
@@ -85,6 +80,6 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
             : BrindlemarkUtils.FindFirstViableRecipeIndex(itemTemplate, crafterData, true)) >= 0;
 
     private int FindContainer() => PlayerData.instance.inventory.FindIndex(slot => slot.quantity > 0
-        && slot.itemDetails.templateUID == itemTemplate.uid
-            && crafterData.crafterTemplate.CrafterCanUnlock(crafterData, slot.itemDetails));
+        && slot.itemDetails.templateUID == itemTemplate.uid && !slot.itemDetails.isQuestItem
+        && crafterData.crafterTemplate.CrafterCanUnlock(crafterData, slot.itemDetails));
 }

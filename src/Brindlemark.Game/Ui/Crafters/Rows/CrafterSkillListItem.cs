@@ -7,14 +7,8 @@ public sealed class CrafterSkillListItem : DescribedRow
     private readonly ThemedButton imageLearnButton = new() { Name = "LearnButton", Caption = "Learn", Width = 260 };
 
     public CrafterSkillListItem()
-        : this(new Emblem())
     {
-    }
-
-    private CrafterSkillListItem(Emblem emblem)
-        : base(emblem)
-    {
-        imageCrafterSkillIcon = emblem;
+        imageCrafterSkillIcon = Lead.Add(new Emblem());
         Line.Add(imageLearnButton);
     }
 
@@ -26,7 +20,7 @@ public sealed class CrafterSkillListItem : DescribedRow
             ? ("Acquired", Tone.Gain)
             : ($"{skill.skillGoldCost}gp + {skill.skillCost}LP", isLearnable ? Tone.Text : Tone.Loss);
         (imageCrafterSkillIcon.Icon, imageCrafterSkillIcon.Picture.IsGrey) = (skill.displaySprite, !isLearnable);
-        imageCrafterSkillIcon.OnClick = () => QuickView.instance.Show(skill);
+        Lead.OnClick = () => QuickView.instance.Show(skill);
         imageLearnButton.Mood = isLearnable ? ButtonMood.Confirm : ButtonMood.Off;
         imageLearnButton.OnClick = () =>
         {

@@ -1,18 +1,16 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>One skill, perk or effect that somebody holds.</summary>
-public sealed class SkillDisplayLineItem : DescribedRow
+/// <summary>One skill or effect that somebody holds.</summary>
+public class SkillDisplayLineItem : DescribedRow
 {
     private readonly Emblem imageSkill;
     private Action<string>? onClickCallback;
 
     public SkillDisplayLineItem()
-        : this(new Emblem())
     {
+        imageSkill = Lead.Add(new Emblem());
+        (OnClick, Lead.OnClick, Lead.IsSilent) = (DisplaySkill, DisplaySkill, true);
     }
-
-    private SkillDisplayLineItem(Emblem emblem)
-        : base(emblem) => (imageSkill, OnClick) = (emblem, DisplaySkill);
 
     public string uid { get; private set; } = "";
 

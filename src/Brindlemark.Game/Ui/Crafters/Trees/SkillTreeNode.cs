@@ -32,8 +32,8 @@ public sealed class SkillTreeNode : Pressable
         {
             field = value;
             var glows = Preferences.GetInt(SetupOptions.PREFERENCE_ShowSkillOutlinesIfLearnable, 1) == 1;
-            disc.Standing = isAcquired ? SkillDiscState.Held : isEnabled && glows
-                ? SkillDiscState.Learnable
+            disc.Standing = isAcquired ? SkillDiscState.Held
+                : isEnabled && glows ? SkillDiscState.Learnable
                 : SkillDiscState.Closed;
             spriteResolver?.Invoke(this, skill);
         }
@@ -62,7 +62,7 @@ public sealed class SkillTreeNode : Pressable
 
     public void Setup(LearnableSkill skillToLearn, SkillTreeDefinition.DisplaySpriteResolver? displaySpriteResolver,
         SkillTreeDefinition.NodeStateResolver nodeStateResolver, Vector2 place, Vector2 size,
-            Action<SkillTreeNode>? clickCallback)
+        Action<SkillTreeNode>? clickCallback)
     {
         (skill, spriteResolver, position) = (skillToLearn, displaySpriteResolver, place);
         Place = Place.Anchored(Anchor.Centre, place.X, place.Y, size.X, size.Y);
