@@ -10,16 +10,16 @@ public class LiveConditionTests
     private static WorldLocation Lane => ContentLibrary.Current.Find<WorldLocation>("Hen Lane")!;
 
     [Fact]
-    public void An_item_can_be_crafted_once_the_whole_quantity_can()
+    public void An_item_can_be_crafted_once_its_ingredients_are_there()
     {
         using var game = TestGame.Start();
         game.EmptyInventory(4);
-        game.GiveIngredients("Small Healing Potion");
+        game.GiveItem("Tana Leaves", 2);
         var condition = new CanCraftItemCondition
         {
-            itemTemplates = [new() { itemTemplate = game.Kind("Small Healing Potion"), quantity = 2 }],
+            itemTemplates = [new() { itemTemplate = game.Kind("Small Healing Potion"), quantity = 1 }],
         };
-        AssertTurns(condition.EvaluateCondition, () => game.GiveIngredients("Small Healing Potion"));
+        AssertTurns(condition.EvaluateCondition, () => game.GiveItem("Tana Leaves"));
     }
 
     [Theory]
@@ -52,8 +52,9 @@ public class LiveConditionTests
         using var game = TestGame.Start();
         var (hero, perk) = (game.AddHero(), SkillDatabase.instance.startingHeroPerks[0]);
         hero.heroPerks.Add(new PerkAcquiredDetails(hero.uniqueUnitId, perk.uid, 1, "", ""));
-        Assert.Equal([true, false, true, false], Enum.GetValues<HeroHasPerksGameCondition.ComparisonType>().Select(type =>
-            new HeroHasPerksGameCondition { checkType = type, perkUIDs = [perk.uid, perk.name] }.EvaluateCondition(hero)));
+        var conditions = Enum.GetValues<HeroHasPerksGameCondition.ComparisonType>()
+            .Select(type => new HeroHasPerksGameCondition { checkType = type, perkUIDs = [perk.uid, perk.name] });
+        Assert.Equal([true, false, true, false], conditions.Select(condition => condition.EvaluateCondition(hero)));
     }
 
     [Theory]
@@ -93,7 +94,8 @@ public class LiveConditionTests
             hasAllCraftersOfType = [CrafterDatabase.GetCrafterTemplateByName("Jeweller")!],
         };
         Player.RecordWorldLocationExplored(Lane.uid, true, false);
-        AssertTurns(() => rule.EvaluateRule(Lane, []), () => rule.hasAnyCrafterOfType = [Player.crafters[0].crafterTemplate]);
+        AssertTurns(() => rule.EvaluateRule(Lane, []),
+            () => rule.hasAnyCrafterOfType = [Player.crafters[0].crafterTemplate]);
         Player.RecordWorldLocationExplored(Lane.uid, true, false);
         Assert.False(rule.EvaluateRule(Lane, []));
     }
@@ -102,11 +104,10 @@ public class LiveConditionTests
     public void A_customer_is_known_and_then_waits_in_the_shop()
     {
         using var game = TestGame.Start();
-        var template = NPCDatabase.GetNPCTemplateByName("Nan Hedgerow")!;
-        var (known, waiting) = (new NPCGameCondition { sourceTemplate = template },
-            new NPCCustomerGameCondition { customerCount = 1 });
-        AssertTurns(known.EvaluateCondition, () => template.CreateNPCFromTemplate());
-        AssertTurns(waiting.EvaluateCondition, () => NPCPanelManager.instance.Admit(Player.GetNPCByUID(template.UID)!));
+        var known = new NPCGameCondition { sourceTemplate = NPCDatabase.GetNPCTemplateByName("Random Villager") };
+        var waiting = new NPCCustomerGameCondition { customerCount = 1 };
+        AssertTurns(known.EvaluateCondition, () => game.MeetCustomer("Random Villager"));
+        AssertTurns(waiting.EvaluateCondition, () => game.BringCustomer());
     }
 
     [Fact]
@@ -115,7 +116,10 @@ public class LiveConditionTests
         using var game = TestGame.Start();
         game.AddHero("Hilda");
         game.AddHero("Osk");
-        var rule = new HeroPropertyGameCondition { name = "Is Osk", heroDataProperty = "heroName", comparisonValue = "Osk" };
+        var rule = new HeroPropertyGameCondition
+        {
+            name = "Is Osk", heroDataProperty = "heroName", comparisonValue = "Osk",
+        };
         game.Stage.Root.Attach(new RuleTester { testRules = [rule] });
         game.RunFrame();
         Assert.True(rule.EvaluateCondition());

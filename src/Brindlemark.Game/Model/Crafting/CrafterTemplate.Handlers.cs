@@ -56,8 +56,9 @@ public partial class CrafterTemplate
     {
         var quality = template.baseQuality
             + crafterData.GetCrafterTemplateHistoryByUID(template.uid).experienceWithTemplateBoost;
-        return CraftingAndLootSystem.CreateLootItem("Crafting Preview Item", "Dummy", template, false, quality, quality,
-            1);
+        // Empty: a container's contents would be entered in the saved game.
+        return CraftingAndLootSystem.CreateLootItem(
+            "Crafting Preview Item", "Dummy", template, isEmptyContainer: true, quality, quality);
     }
 
     protected void OfferList(Crafter crafter, CrafterData crafterData, string title)

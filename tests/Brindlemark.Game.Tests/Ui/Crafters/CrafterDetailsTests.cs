@@ -173,8 +173,9 @@ public class CrafterDetailsTests
         var inventory = game.EmptyInventory(1);
         var locksmith = game.Employ("Locksmith", level: 12);
         var chest = game.GiveContainer("Farm Chest", "Milk Quartz");
+        chest.itemTemplate!.hideFromCraftingList = false;
         game.ShowDetails(locksmith, "tabKnownItems");
-        var row = CrafterDetails.KnownItemsOf(locksmith).IndexOf(chest.itemTemplate!);
+        var row = CrafterDetails.KnownItemsOf(locksmith).IndexOf(chest.itemTemplate);
         ((ThemedList<CrafterCraftableItemDetails>)game.Find("KnownItems")).RevealRow(row);
         game.Click($"imageCraftButton_{row + 1}");
         Assert.Equal((true, 0), (locksmith.isCrafting, inventory.UsedSlotsCount()));
