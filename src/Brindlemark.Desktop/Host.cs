@@ -12,11 +12,13 @@ public sealed unsafe partial class Host(Window window, Stage stage)
     private const int FRAMES_UNTIL_DOZING = 3;
     private const int MINIMISED_WAIT_MS = 500;
     private const double LONGEST_HITCH = 10;
+    private const long BYTES_BETWEEN_TIDYINGS = 48 << 20;
 
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private double lastFrame;
     private DateTime lastFrameUtc = Clock.UtcNow;
     private int stillFrames;
+    private long allocatedWhenTidied;
     private bool isMinimised;
 
     public event Action? OnPause;
@@ -56,6 +58,17 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         stillFrames = window.Present(stage) ? 0 : stillFrames + 1;
         window.FollowWishes(stage);
         OnPresented?.Invoke();
+        if (stillFrames > FRAMES_UNTIL_DOZING)
+            TidyMemory();
+    }
+
+    /// <summary>Gives back what loading, saving and music left behind, when a pause cannot be seen.</summary>
+    private void TidyMemory()
+    {
+        if (GC.GetTotalAllocatedBytes() - allocatedWhenTidied < BYTES_BETWEEN_TIDYINGS)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        allocatedWhenTidied = GC.GetTotalAllocatedBytes();
     }
 
     private void WaitForNextFrame()

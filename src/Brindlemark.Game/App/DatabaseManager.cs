@@ -26,6 +26,9 @@ public static class DatabaseManager
             SetupSplitRecipes,
             () => CrafterDatabase.instance.crafterTemplates.ForEach(profession => profession.Init()),
             () => Glossary.instance.Init());
+        // Not while the grids load: the report names the release, which is a catalogue itself.
+        foreach (var grid in ContentLibrary.Current.All<ScreenSizeGridSetting>())
+            Prepare(() => grid.knownScreenSizes?.CheckScreen());
     }
 
     /// <summary>

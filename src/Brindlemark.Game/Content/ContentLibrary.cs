@@ -6,8 +6,9 @@ namespace Brindlemark.Game.Content;
 /// <summary>All authored records of a run, in the order of their files.</summary>
 public sealed class ContentLibrary
 {
+    // The game reads its files once and lets them go; tests read them again and again.
     [KeptAcrossRuns]
-    private static List<SourceFile>? packaged;
+    private static readonly WeakReference<List<SourceFile>?> Packaged = new(null);
 
     private readonly List<Asset> assets = [];
     private readonly Dictionary<string, List<Asset>> byNameOrUid = [];
@@ -18,7 +19,12 @@ public sealed class ContentLibrary
     public ContentReport Report { get; } = new();
 
     /// <summary>Reads the game's own content. Mistakes are logged and skipped, so the game starts all the same.</summary>
-    public static ContentLibrary Load() => Load(packaged ??= Parse(ContentFile.Packaged()));
+    public static ContentLibrary Load()
+    {
+        if (!Packaged.TryGetTarget(out var files))
+            Packaged.SetTarget(files = Parse(ContentFile.Packaged()));
+        return Load(files);
+    }
 
     public static ContentLibrary Load(IEnumerable<ContentFile> files) => Load(Parse(files));
 

@@ -11,12 +11,12 @@ public sealed record FontFamily(SKTypeface Regular, SKTypeface? Bold = null, SKT
     /// <summary>The cut for letters that this family lacks.</summary>
     public SKTypeface? Fallback { get; init; }
 
-    /// <summary>Reads a font file; one that is missing or unreadable is logged and gives the system's face.</summary>
-    public static SKTypeface Open(string name, Stream? file)
+    /// <summary>Reads a font file; one that is missing or unreadable is logged and gives none.</summary>
+    public static SKTypeface? Open(string name, Stream? file)
     {
         if (file is not null && SKTypeface.FromStream(file) is { GlyphCount: > 0 } face)
             return face;
-        Log.Error($"FontFamily(Open): '{name}' is unreadable; using the system's face.");
-        return SKTypeface.Default;
+        Log.Error($"FontFamily(Open): '{name}' is unreadable.");
+        return null;
     }
 }

@@ -27,6 +27,9 @@ public sealed partial class TextLayout
         Font = font;
         lock (Gate)
         {
+            // A machine without fonts of its own has a default face without letters, which cannot be shaped.
+            if (font.Family.Regular.GlyphCount == 0)
+                return;
             Block.Clear();
             Block.MaxWidth = float.IsFinite(maxWidth) ? Math.Max(maxWidth, font.Size) + .5f : null;
             Block.MaxLines = maxLines > 0 ? maxLines : null;

@@ -4,9 +4,12 @@ namespace Brindlemark.Game.Ui.Look;
 [KeptAcrossRuns]
 public static class Fonts
 {
-    private static readonly SKTypeface Regular = Open("SourceSerif4_400Regular.ttf");
+    private const string REGULAR_FILE = "SourceSerif4_400Regular.ttf";
+    private const string BOLD_FILE = "SourceSerif4_700Bold.ttf";
+
+    private static readonly SKTypeface Regular = Open(REGULAR_FILE);
     private static readonly SKTypeface Italic = Open("SourceSerif4_400Regular_Italic.ttf");
-    private static readonly SKTypeface Bold = Open("SourceSerif4_700Bold.ttf");
+    private static readonly SKTypeface Bold = Open(BOLD_FILE);
     private static readonly SKTypeface BoldItalic = Open("SourceSerif4_700Bold_Italic.ttf");
 
     // Its own figures dance on the line, so numbers are set in the book type.
@@ -35,5 +38,8 @@ public static class Fonts
         }
     }
 
-    private static SKTypeface Open(string file) => FontFamily.Open(file, Art.Open(file));
+    /// <summary>Another of the game's cuts stands in for one that cannot be read.</summary>
+    private static SKTypeface Open(string file) => new[] { file, REGULAR_FILE, BOLD_FILE }
+        .Select(name => FontFamily.Open(name, Art.Open(name)))
+        .FirstOrDefault(face => face is not null) ?? SKTypeface.Default;
 }
