@@ -7,6 +7,12 @@ if (args is [StartUpFigures.ONE_START])
     return;
 }
 
+if (args is [SaveFigures.FIRST_SAVE, var folder])
+{
+    SaveFigures.LoadAndSaveOnce(folder);
+    return;
+}
+
 // Prints the figures of every class in Figures/, or of those whose names contain an argument.
 var groups = typeof(Table).Assembly.GetTypes()
     .Where(type => args.Length == 0 || args.Any(part => type.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))

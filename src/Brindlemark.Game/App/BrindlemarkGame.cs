@@ -18,6 +18,8 @@ public sealed class BrindlemarkGame : IApplication
         {
             var (content, scale) = (Task.Run(LoadContent), stage.PixelsPerUnit);
             content.ContinueWith(_ => Preload.Run(scale), TaskContinuationOptions.OnlyOnRanToCompletion);
+            content.ContinueWith(_ => MainLoop.Guard(Persistence.Rehearse),
+                TaskContinuationOptions.OnlyOnRanToCompletion);
             stage.Root.Add(new LoadScene(content));
         }
     }

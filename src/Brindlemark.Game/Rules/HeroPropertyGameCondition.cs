@@ -27,6 +27,7 @@ public sealed class HeroPropertyGameCondition : HeroGameCondition, IAsksMemberBy
             Log.Info($"Evaluating HERO condition '{name}' for hero '{hero.heroName}' " +
                 $"a level {hero.level} {hero.heroClassName}");
             Log.Info($"Property is {heroDataProperty}");
+            Log.Info("hero existance is True!");
         }
         return ConditionEvaluatorUtility.Evaluate(hero, Kind, heroDataProperty, comparison, comparisonValue);
     }

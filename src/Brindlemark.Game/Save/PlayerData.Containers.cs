@@ -60,7 +60,7 @@ public sealed partial class PlayerData
     }
 
     /// <summary>What lies in any container.</summary>
-    internal IReadOnlyList<ItemQuantity> allContainedItems => containedItems;
+    internal List<ItemQuantity> allContainedItems => containedItems;
 
     private static bool Holds(ItemQuantity entry, string uniqueItemId) =>
         entry.itemDetails?.uniqueItemInstanceId == uniqueItemId;

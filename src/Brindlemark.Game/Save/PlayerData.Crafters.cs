@@ -23,29 +23,29 @@ public sealed partial class PlayerData
 
     public long minCrafterXPRequiredForLevel => LowestCrafter?.neededExperienceGainNextLevel ?? 0;
 
-    public int crafterProfessionDepth => crafters.DistinctBy(crafter => crafter.crafterTemplate?.uid).Count();
+    public int crafterProfessionDepth => crafters.DistinctBy(crafter => crafter.crafterTemplate.uid).Count();
 
     public CrafterData? HighestCrafter => crafters.MaxBy(crafter => crafter.learningLevel);
 
     public CrafterData? LowestCrafter => crafters.MinBy(crafter => crafter.learningLevel);
 
     public int CrafterCountOfType(string templateNameOrUID) => crafters.Count(crafter =>
-        crafter.crafterTemplate?.crafterName == templateNameOrUID || crafter.crafterTemplate?.uid == templateNameOrUID);
+        crafter.crafterTemplate.crafterName == templateNameOrUID || crafter.crafterTemplate.uid == templateNameOrUID);
 
     public bool hasCrafterOfType(string templateName) =>
-        crafters.Exists(crafter => crafter.crafterTemplate?.crafterName == templateName);
+        crafters.Exists(crafter => crafter.crafterTemplate.crafterName == templateName);
 
     public bool hasCrafterOfTypeUID(string templateUID) =>
-        crafters.Exists(crafter => crafter.crafterTemplate?.uid == templateUID);
+        crafters.Exists(crafter => crafter.crafterTemplate.uid == templateUID);
 
     public bool hasCrafterOfTypeAndLevel(CrafterTemplate? template, int level) =>
         crafters.Exists(crafter => crafter.crafterTemplate == template && crafter.level >= level);
 
     public bool hasCrafterOfTypeAndLevel(string templateName, int level) =>
-        crafters.Exists(crafter => crafter.crafterTemplate?.crafterName == templateName && crafter.level >= level);
+        crafters.Exists(crafter => crafter.crafterTemplate.crafterName == templateName && crafter.level >= level);
 
     public int GetMaxLevelForCrafterTypeUID(string templateUID) =>
-        crafters.Where(crafter => crafter.crafterTemplate?.uid == templateUID).Max(crafter => (int?)crafter.level) ?? 0;
+        crafters.Where(crafter => crafter.crafterTemplate.uid == templateUID).Max(crafter => (int?)crafter.level) ?? 0;
 
     public CrafterData? GetCrafterById(string crafterId) => crafters.Find(crafter => crafter.crafterId == crafterId);
 }

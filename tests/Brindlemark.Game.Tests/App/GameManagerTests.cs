@@ -104,7 +104,7 @@ public class GameManagerTests
         var (own, stranger) = (PlayerData.instance.uid, Persistence.CreateNewGame());
         stranger.saveGameSlot = 1;
         Manager.ResetPlayerToLoaded(stranger);
-        Assert.Equal((2, own), (stranger.saveGameSlot, Persistence.LoadFromSaveSlot(1, false).uid));
+        Assert.Equal((2, own), (stranger.saveGameSlot, game.StoredGame(1).uid));
     }
 
     [Fact]

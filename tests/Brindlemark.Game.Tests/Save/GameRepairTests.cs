@@ -83,6 +83,43 @@ public class GameRepairTests
     }
 
     [Fact]
+    public void A_container_whose_job_is_reset_comes_back_at_once_without_what_no_longer_exists()
+    {
+        using var game = TestGame.Start();
+        var locksmith = game.AddCrafter("Locksmith");
+        game.WorkOnContainer(locksmith, game.GiveContainer("Cloth Sack", "Healing Potion", "Bog Myrtle"));
+        locksmith.currentCraftingRequest.crafterId = "";
+        var lost = Live.openingContainers[0].containerContents[1].itemDetails;
+        (lost.templateUID, lost.itemName) = ("gone", "Old Weed");
+
+        game.Restart(settles: false);
+
+        Assert.Equal("Healing Potion", Live.storage.Single().itemDetails.containerContents.Single().itemDetails.name);
+        Assert.StartsWith("Container: Item Template #gone", Assert.Single(ValidationManager.playerDataValidationErors));
+    }
+
+    [Fact]
+    public void A_hero_whose_class_is_gone_stays_and_is_the_same_when_it_returns()
+    {
+        using var game = TestGame.Start();
+        game.PlayAtLength(staff: 2, stacks: 0, records: 0);
+        Live.heroes[0].equipmentSlots[(int)EquipmentSlotType.WeaponRight].item = game.MakeItem("Eel Knife");
+        game.Restart();
+        var (before, classUID) = (SavedJson.ToText(Live.heroes[0]), Live.heroes[0].heroClassUID);
+
+        Live.heroes[0].heroClassUID = "from a later edition";
+        Live.bundleVersionCode--;
+        game.Restart();
+        Assert.Null(Live.heroes.Single().heroClass);
+        Live.heroes[0].heroClassUID = classUID;
+        game.Restart();
+
+        Assert.Equal(WithoutIdleTime(before), WithoutIdleTime(SavedJson.ToText(Live.heroes[0])));
+
+        static string[] WithoutIdleTime(string hero) => [.. hero.Split('\n').Where(line => !line.Contains("IdleTime"))];
+    }
+
+    [Fact]
     public void Quest_items_complete_their_mission_or_leave_with_it()
     {
         using var game = TestGame.Start();

@@ -187,6 +187,31 @@ public class NothingIsLostTests
     }
 
     [Fact]
+    public void A_newer_game_that_this_build_cannot_read_stays_where_it_is()
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        const string NEWER = """{ "bundleVersionCode": 9999, "_gold": { "coins": 5, "bars": 2 } }""";
+        game.Folder.WriteSafely(SLOT, NEWER);
+
+        game.Kill(settles: false);
+        game.RunUntil(() => game.Shows("Saving has been disabled"));
+        game.Restart();
+
+        Assert.Equal(NEWER, game.Folder.ReadText(SLOT));
+    }
+
+    [Fact]
+    public void Slots_edited_into_the_millions_do_not_stop_the_start()
+    {
+        var folder = new MemoryFolder();
+        folder.WriteSafely(SLOT, """{ "_gold": 77, "inventoryOwnedSlots": 2000000000, "shopOwnedSlots": 1e30 }""");
+
+        using var game = TestGame.Start(folder, settles: false);
+
+        Assert.Equal((77, Live.inventoryOwnedSlots), (Live.gold, Live.inventory.Count));
+    }
+
+    [Fact]
     public void A_crash_in_the_middle_of_play_loses_less_than_a_minute()
     {
         using var game = TestGame.Start();

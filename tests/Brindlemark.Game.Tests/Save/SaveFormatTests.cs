@@ -11,9 +11,7 @@ public class SaveFormatTests
     [Fact]
     public void A_game_of_the_first_format_loads_with_all_that_it_holds_and_no_key_is_lost()
     {
-        using var reader =
-            new StreamReader(typeof(SaveFormatTests).Assembly.GetManifestResourceStream("format-1.json")!);
-        var json = reader.ReadToEnd();
+        var json = SavedGames.Text("format-1.json");
         var folder = new MemoryFolder();
         folder.WriteSafely("Ruzizu_2.json", json);
 

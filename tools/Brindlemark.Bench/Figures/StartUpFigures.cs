@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Brindlemark.Bench;
 
@@ -23,7 +22,7 @@ public static class StartUpFigures
             DatabaseManager.Init();
         }, before: () => TestGame.ResetProgram());
 
-        var starts = Enumerable.Range(0, STARTS).Select(_ => StartProcess()).ToList();
+        var starts = Enumerable.Range(0, STARTS).Select(_ => FreshProcess.Run(ONE_START)).ToList();
         string[] names =
         [
             "process start to the loading screen's picture",
@@ -60,13 +59,5 @@ public static class StartUpFigures
         Console.WriteLine(FormattableString.Invariant($"{pictureShown} {contentReady.Result} {playable}"));
 
         double SinceStart() => (DateTime.Now - started).TotalMilliseconds;
-    }
-
-    private static double[] StartProcess()
-    {
-        var self = Path.Combine(AppContext.BaseDirectory, typeof(Table).Assembly.GetName().Name!);
-        using var process = Process.Start(new ProcessStartInfo(self, ONE_START) { RedirectStandardOutput = true })!;
-        return [.. process.StandardOutput.ReadToEnd()
-            .Split(' ').Select(figure => double.Parse(figure, CultureInfo.InvariantCulture))];
     }
 }

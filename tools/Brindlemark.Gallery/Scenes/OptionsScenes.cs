@@ -58,6 +58,14 @@ public static class OptionsScenes
     [Scene("options-reset")]
     public static void Reset(TestGame game) => Open(game, "ResetGame");
 
+    [Scene("options-atmosphere")]
+    public static void Atmosphere(TestGame game)
+    {
+        Open(game, "Toggle: Atmospheric Effects");
+        game.Click("CloseOptions");
+        game.RunFor(2);
+    }
+
     private static void Open(TestGame game, string control)
     {
         Switches(game);

@@ -95,7 +95,8 @@ public sealed partial class GameManager
         Persistence.SavePlayerData(game, false, slot, true);
     }
 
-    private void ReportLoadFallback()
+    /// <summary>Tells the player when the last load could not use the slot's own file.</summary>
+    public void ReportLoadFallback()
     {
         if (loadedBackup)
             ShowError("Error loading game!\n\nRecovered from Backup", 10);

@@ -96,7 +96,7 @@ public sealed partial class HeroData : GameAttributes, ICombatUnit, ISkillLearne
 
     public string name { get => heroName; set => heroName = value; }
 
-    /// <summary>Nothing when the class has left the catalogue; the repair at load then lets the hero go.</summary>
+    /// <summary>Nothing when the class has left the catalogue; the hero stays and keeps its uid.</summary>
     public HeroClassDefinition? heroClass
     {
         get

@@ -63,11 +63,15 @@ public static partial class Persistence
         return found;
     }
 
-    /// <summary>Reads a listed game to look at it; it is not made playable.</summary>
-    public static PlayerData? GetPlayerDataByName(string gameName) =>
-        gameMetadata.Find(entry => entry.Filename == gameName) is { isEmpty: false } entry && IsSlot(entry.localSlot)
-            ? LoadFromSaveSlot(entry.localSlot, false)
-            : null;
+    /// <summary>Reads a listed game to look at it; it is not made playable. Null when it cannot be read.</summary>
+    public static PlayerData? GetPlayerDataByName(string gameName)
+    {
+        if (gameMetadata.Find(entry => entry.Filename == gameName) is not { isEmpty: false, localSlot: > 0 } listed)
+            return null;
+        var (loadedBackup, loadedNewGame) = (false, false);
+        var game = LoadFromSaveSlot(listed.localSlot, false, ref loadedBackup, ref loadedNewGame);
+        return loadedNewGame ? null : game;
+    }
 
     /// <summary>Frees the slot; its backup stays until the next game there has been saved twice.</summary>
     public static void DeleteLocalGame(int slot)

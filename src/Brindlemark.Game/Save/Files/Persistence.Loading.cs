@@ -4,6 +4,9 @@ namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
 {
+    // Beyond any play. Each slot is a record, so a count edited into the millions would use up the memory.
+    private const int MOST_OWNED_SLOTS = 5000;
+
     /// <summary>
     /// The slot's game, or else its backup's, or else a new one; what could not be read is kept aside.
     /// </summary>
@@ -20,24 +23,21 @@ public static partial class Persistence
         var game = file.Read<PlayerData>(wasInterrupted, out var isBackup);
         loadedBackup = game is not null && isBackup;
         loadedNewGame = game is null;
-        if (doPostLoadProcessing && loadedBackup)
+        game ??= CreateNewGame();
+        // What a newer build wrote may be unreadable here and yet whole; its build makes the gate shield the file.
+        if ((loadedBackup || loadedNewGame) && file.Build is var build
+            && build > GameManager.instance.bundleVersionCode)
+            game.bundleVersionCode = build;
+        else if (doPostLoadProcessing && loadedBackup)
             file.RestoreIfDamaged();
-        if (doPostLoadProcessing && loadedNewGame)
+        else if (doPostLoadProcessing && loadedNewGame)
             file.SetAside();
 
-        game ??= CreateNewGame();
         Prepare(game, doPostLoadProcessing);
         game.saveGameSlot = saveSlot;
         if (PlayerData.instance is { } live)
             live.gold = live.gold;
         return game;
-    }
-
-    /// <summary>For callers that do not care where the game came from.</summary>
-    public static PlayerData LoadFromSaveSlot(int saveSlot, bool doPostLoadProcessing)
-    {
-        var (loadedBackup, loadedNewGame) = (false, false);
-        return LoadFromSaveSlot(saveSlot, doPostLoadProcessing, ref loadedBackup, ref loadedNewGame);
     }
 
     /// <summary>Reads clear or enciphered text; null when it is not a whole game.</summary>
@@ -67,6 +67,8 @@ public static partial class Persistence
     private static void Prepare(PlayerData game, bool isToBePlayed)
     {
         game.VariableInit();
+        game.shopOwnedSlots = Math.Min(game.shopOwnedSlots, MOST_OWNED_SLOTS);
+        game.inventoryOwnedSlots = Math.Min(game.inventoryOwnedSlots, MOST_OWNED_SLOTS);
         if (!isToBePlayed)
             return;
         game.saveDescription = game.CreateSaveDescription();

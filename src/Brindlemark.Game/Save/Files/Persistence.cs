@@ -53,6 +53,19 @@ public static partial class Persistence
     /// <summary>-1 when all slots are in use.</summary>
     public static int GetFirstEmptySlot() => Slots.FirstOrDefault(slot => !saveFileExists(slot), -1);
 
+    /// <summary>
+    /// Goes through the steps of a save and a load with a made-up game, touching no file. The first time they take tens
+    /// of milliseconds, which are better spent beside the loading screen than in a frame of play.
+    /// </summary>
+    public static void Rehearse()
+    {
+        var game = SavedJson.Sample<PlayerData>();
+        game.StampModified();
+        game.saveDescription = game.CreateSaveDescription();
+        var text = SaveText.Encipher(SavedJson.ToUtf8(SavedJson.Snapshot(game)).Span);
+        _ = (SaveText.Read<PlayerData>(text), SaveText.Fingerprint(text), new LocalSavedGameMetadata(game, 0));
+    }
+
     private static void ShowError(string text) =>
         DisplayErrorMessage.RequestShowError?.Invoke(text, ERROR_SECONDS, false, true);
 }

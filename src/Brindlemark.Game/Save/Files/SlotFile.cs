@@ -22,6 +22,9 @@ internal sealed class SlotFile(string path)
         && Preferences.GetString(SAVING_PATH_KEY, path) == path
         && Preferences.GetString(SAVING_FINGERPRINT_KEY) != SaveText.Fingerprint(TextOf(path));
 
+    /// <summary>The bundle code in the file's header; 0 when not even that can be read.</summary>
+    public int Build => SaveText.Read<SaveGame>(TextOf(path))?.bundleVersionCode ?? 0;
+
     /// <exception cref="IOException">The slot still holds what it held, or already the new text.</exception>
     public void Write(byte[] text, byte[]? clearCopy)
     {

@@ -8,7 +8,7 @@ internal sealed partial class GameRepair
         .Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails)
         .Concat(game.openingContainers).Concat(EquippedItems);
 
-    /// <summary>A container that no crafter is working on goes back to the player.</summary>
+    /// <summary>A container that no crafter is working on, also since this repair, goes back to the player.</summary>
     private void RecoverOpeningContainers()
     {
         foreach (var container in Enumerable.Reverse(game.openingContainers).ToList())
@@ -52,10 +52,15 @@ internal sealed partial class GameRepair
 
     private void RepairShelves() => game.shopInventory.ForEach(shelf => RepairSlot(shelf, "Shop"));
 
-    private void RepairStorage()
+    private void RepairStorage() => RepairHeap(game.storage, "Storage");
+
+    private void RepairContents() => RepairHeap(game.allContainedItems, "Container");
+
+    /// <summary>For a list that has no free slots.</summary>
+    private void RepairHeap(List<ItemQuantity> heap, string place)
     {
-        game.storage.ForEach(slot => RepairSlot(slot, "Storage"));
-        game.storage.RemoveAll(slot => slot.isEmpty);
+        heap.ForEach(slot => RepairSlot(slot, place));
+        heap.RemoveAll(slot => slot.isEmpty);
     }
 
     private void RepairSlot(ItemQuantity slot, string place)
@@ -100,5 +105,10 @@ internal sealed partial class GameRepair
     }
 
     private void RaiseItemCounters() => CraftingAndLootSystem.RaiseIdCountersAbove(
-        LooseItems.Concat(game.allContainedItems.Select(entry => entry.itemDetails)));
+    [
+        .. LooseItems,
+        .. game.allContainedItems.Select(entry => entry.itemDetails),
+        .. game.uniqueItemsBeingTracked.Select(tracked => tracked.itemDetails),
+        .. game.activeMissions.Select(mission => mission.missionTargetItem).OfType<ItemInstance>(),
+    ]);
 }

@@ -1,29 +1,13 @@
 namespace Brindlemark.Game.Save;
 
+// Nobody is let go because a profession or class has left the catalogue, nor judged by points that depend on it: the
+// record keeps the uid, and is its old self again in an edition that has it.
 internal sealed partial class GameRepair
 {
     private IEnumerable<ItemInstance> EquippedItems => game.heroes.SelectMany(Equipment);
 
     private static IEnumerable<ItemInstance> Equipment(HeroData hero) =>
         hero.equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
-
-    /// <summary>No rule can deal with somebody whose profession or class is gone. What a hero wore is kept.</summary>
-    private void DismissStaffWithoutCalling()
-    {
-        foreach (var crafter in game.crafters.FindAll(crafter => crafter.crafterTemplate is null))
-        {
-            errors.Add($"Crafter '{Markup.Literal(crafter.crafterName)}' - " +
-                $"Profession #{crafter.crafterTemplateUID} cannot be found.");
-            game.crafters.Remove(crafter);
-        }
-        foreach (var hero in game.heroes.FindAll(hero => hero.heroClass is null))
-        {
-            errors.Add($"Hero '{Markup.Literal(hero.heroName)}' - Class #{hero.heroClassUID} cannot be found.");
-            game.storage.AddRange(Equipment(hero).DistinctBy(item => item.uniqueItemInstanceId)
-                .Select(item => new ItemQuantity(item, 1)));
-            game.heroes.Remove(hero);
-        }
-    }
 
     private void RepairCrafters()
     {
@@ -32,7 +16,8 @@ internal sealed partial class GameRepair
             crafter.Validate();
             if (crafter.currentCraftingRequest is { } request)
                 RepairRequest(crafter, request);
-            TrimSkills(crafter.skills, () => crafter.learningPointsAvailable);
+            if (crafter.crafterTemplate.uid == crafter.crafterTemplateUID)
+                TrimSkills(crafter.skills, () => crafter.learningPointsAvailable);
         }
     }
 
@@ -82,7 +67,8 @@ internal sealed partial class GameRepair
             if (hero.expeditionId != HeroData.NOT_ON_EXPEDITION_ID
                 && game.GetExpeditionById(hero.expeditionId, false) is null)
                 hero.ClearExpeditionData(hero.expeditionId, false);
-            TrimSkills(hero.skills, () => hero.learningPointsAvailable);
+            if (hero.heroClass is not null)
+                TrimSkills(hero.skills, () => hero.learningPointsAvailable);
         }
     }
 

@@ -11,11 +11,10 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
     {
         Action[] steps =
         [
-            RepairBasics, DismissStaffWithoutCalling, RecoverOpeningContainers, game.RemoveRepeatedItemHistories,
-            Upgrade, game.HireStartingCrafters, RepairCrafters, PrepareHeroes, RepairExpeditions, RepairInventory,
-            RepairShelves, RepairHeroes, StartUnits,
-            DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers, DropOrphanedMissions,
-            RepairStorage, DropOrphanedContents, RaiseItemCounters,
+            RepairBasics, game.RemoveRepeatedItemHistories, Upgrade, game.HireStartingCrafters, RepairCrafters,
+            RecoverOpeningContainers, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes,
+            StartUnits, DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers,
+            DropOrphanedMissions, RepairStorage, DropOrphanedContents, RepairContents, RaiseItemCounters,
         ];
         foreach (var step in steps)
         {
@@ -49,6 +48,7 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
                 continue;
             }
             expedition.lootItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
+            expedition.expeditionInventoryItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
             foreach (var combatant in expedition.combatSession?.combatants ?? [])
                 combatant.activeEfects?.RemoveAll(effect =>
                     GameEffectDatabase.GetGameEffect(effect.gameEffectName) is null);

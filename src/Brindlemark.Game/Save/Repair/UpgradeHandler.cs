@@ -52,7 +52,7 @@ public static class UpgradeHandler
 
     public static void HandleHeroUpgrades(PlayerData game)
     {
-        foreach (var hero in game.heroes.Where(hero => hero.heroClass is not null))
+        foreach (var hero in game.heroes)
         {
             hero.uniqueUnitId = SoundId(hero.uniqueUnitId);
             hero.skills.RemoveAll(skill => string.IsNullOrEmpty(skill.skillUID) || skill.heroSkill is null);

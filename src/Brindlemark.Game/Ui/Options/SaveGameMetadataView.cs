@@ -78,11 +78,15 @@ public sealed partial class SaveGameMetadataView : Node
 
     private static void LoadGame(int slot)
     {
-        if (!SwitchGame(() => GameManager.instance.ResetPlayerToLoaded(Persistence.LoadFromSaveSlot(slot, true), slot)))
+        var manager = GameManager.instance;
+        if (!SwitchGame(() => manager.ResetPlayerToLoaded(
+            Persistence.LoadFromSaveSlot(slot, true, ref manager.loadedBackup, ref manager.loadedNewGame), slot)))
             return;
-        FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Loaded!");
+        manager.ReportLoadFallback();
+        if (!manager.loadedNewGame)
+            FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Loaded!");
         if (ValidationManager.playerDataValidationErors.Count > 0)
-            GameManager.instance.AnnounceDataLoadingErrors();
+            manager.AnnounceDataLoadingErrors();
     }
 
     private static void CreateNewGame(int slot)

@@ -31,6 +31,7 @@ public sealed partial class SetupOptions
         AddOptionToggleHeading("\nGraphics");
         AddSwitch(PREFERENCE_VSYNCOn, "VSync On", true, isOn => Device.Current.IsVSyncOn = isOn);
         AddSwitch(PREFERENCE_ANTI_ALIASING, "AntiAliasing", false, isOn => Device.Current.AntiAliasing = isOn ? 2 : 0);
+        AddNewOptionToggle(PREFERENCE_AtmosphericEffects, "Atmospheric Effects", false);
 
         AddOptionToggleHeading("\nUX");
         AddSwitch(PREFERENCE_SmoothProgressBars, "Smooth Progress Bars", true, isOn => bSmoothStepProgressBars = isOn);

@@ -111,6 +111,39 @@ public class OptionsTests
         Assert.False(Persistence.saveFileExists(3));
     }
 
+    [Theory]
+    [InlineData(true, "Recovered from Backup")]
+    [InlineData(false, "Restarting!")]
+    public void Loading_a_damaged_game_says_what_was_loaded_instead(bool hasBackup, string notice)
+    {
+        using var game = Open();
+        game.Folder.WriteSafely("Ruzizu_2.json", """{ "uid": "hurt", "_gold": "lots" }""");
+        if (hasBackup)
+            game.Folder.WriteSafely("Ruzizu_2.bkup", """{ "uid": "hurt", "_gold": 9 }""");
+        Persistence.RefreshLocalGameMetaData();
+        game.Click("tabSavedGames");
+        game.Click("Game#1-hurt/GameButton");
+        game.RunFor(.5f);
+
+        game.Click("CardButton Load");
+
+        Assert.Equal((true, hasBackup), (game.Shows(notice), game.Shows("Game Loaded!")));
+        Assert.True(game.Folder.Exists("Ruzizu_2.json.unreadable1"));
+    }
+
+    [Fact]
+    public void The_shop_has_its_atmosphere_only_when_asked_for()
+    {
+        using var game = TestGame.Start();
+        Assert.False(game.IsShown("SunlitDust"));
+
+        game.Click("menuOptions");
+        game.Click("Toggle: Atmospheric Effects");
+        game.Click("CloseOptions");
+
+        Assert.True(game.IsShown("SunlitDust"));
+    }
+
     [Fact]
     public void A_game_that_cannot_be_saved_is_not_left_for_another()
     {

@@ -54,8 +54,7 @@ public sealed partial class QuickView
             AddPerson(hero.sprite, hero.heroName, hero.heroClassName, hero.learningLevel);
         AddHeading($"Crafters: ({game.crafterCount})");
         foreach (var crafter in game.crafters)
-            AddPerson(crafter.sprite, crafter.crafterName, crafter.crafterTemplate?.crafterName ?? "Unknown",
-                crafter.learningLevel);
+            AddPerson(crafter.sprite, crafter.crafterName, crafter.crafterTemplate.crafterName, crafter.learningLevel);
 
         void AddPerson(Sprite? portrait, string name, string calling, int level) =>
             GetLineItem().Setup(0, $"{Markup.Literal(name)}\n<i>{calling} - Level: {level}</i>", portrait, null);

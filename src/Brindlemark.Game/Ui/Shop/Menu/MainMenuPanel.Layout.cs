@@ -30,6 +30,7 @@ public sealed partial class MainMenuPanel
         },
         Keeper(ShopKeeper.MALE),
         Keeper(ShopKeeper.FEMALE),
+        Atmosphere(),
         new Drawing(nameof(ShopScenery.Counter), ShopScenery.Counter)
         {
             Place = Place.Fill(0, ShopScenery.COUNTER, 0, 0), Overhang = 6,
@@ -87,6 +88,16 @@ public sealed partial class MainMenuPanel
         };
         leaf.Attach(door);
         return leaf;
+    }
+
+    private static Node Atmosphere()
+    {
+        var dust = new SunlitDust { Name = "SunlitDust" };
+        return new Node
+        {
+            Place = Place.Top(ShopScenery.COUNTER - 640, 640), Children = [dust],
+            Behaviours = [new AtmosphericEffectsEnabler(dust)],
+        };
     }
 
     private static ShopKeeper Keeper(int gender) => new(gender)
