@@ -201,14 +201,18 @@ public class NothingIsLostTests
     }
 
     [Fact]
-    public void Slots_edited_into_the_millions_do_not_stop_the_start()
+    public void Numbers_edited_into_the_millions_do_not_stop_the_start()
     {
         var folder = new MemoryFolder();
-        folder.WriteSafely(SLOT, """{ "_gold": 77, "inventoryOwnedSlots": 2000000000, "shopOwnedSlots": 1e30 }""");
+        folder.WriteSafely(SLOT, """
+            { "_gold": 77, "inventoryOwnedSlots": 2000000000, "shopOwnedSlots": 1e30,
+              "crafters": [{ "_lastLevel": 999999999 }] }
+            """);
 
         using var game = TestGame.Start(folder, settles: false);
 
         Assert.Equal((77, Live.inventoryOwnedSlots), (Live.gold, Live.inventory.Count));
+        Assert.Equal(CrafterTemplate.CRAFTER_MAX_LEVEL, Live.crafters[0].lastLevel);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class CrafterData
     /// <summary>The level that the player has claimed, one at a time.</summary>
     public int lastLevel
     {
-        get => _lastLevel = Math.Max(1, _lastLevel);
+        get => _lastLevel = Math.Clamp(_lastLevel, 1, CrafterTemplate.CRAFTER_MAX_LEVEL);
         set => (_lastLevel, _learningPointsTotal) = (value, 0);
     }
 
