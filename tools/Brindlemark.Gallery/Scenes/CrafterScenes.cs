@@ -43,6 +43,37 @@ public static class CrafterScenes
     [Scene("crafter-summary-wide", Width = 1920, Height = 1080)]
     public static void Summary(TestGame game) => game.ShowDetails(Veteran(game, "Blacksmith"));
 
+    [Scene("crafter-longest", Width = 360, Height = 640)]
+    public static void Longest(TestGame game)
+    {
+        var crafter = game.Employ("Provisioner", new string('W', Recruit.LONGEST_NAME), 59);
+        crafter.IncrementExperience(crafter.neededExperienceGainNextLevel);
+        crafter.countCraftedItems = crafter.countIngredientsUsed = crafter.craftedGoodsProducedValue = 123_456_789;
+        crafter.secondsOfCrafting = crafter.secondsOfHastes = crafter.accumulatedIdleTime = 34_567_890;
+        game.ShowDetails(crafter);
+    }
+
+    [Scene("crafter-level-claimed")]
+    public static void LevelClaimed(TestGame game)
+    {
+        var crafter = game.Employ("Tailor", level: 5);
+        crafter.IncrementExperience(3 * crafter.neededExperienceGainNextLevel);
+        game.ShowDetails(crafter, "tabSkills");
+        game.Click("CrafterPortrait");
+    }
+
+    [Scene("crafter-rows")]
+    public static void Rows(TestGame game)
+    {
+        var (sheet, crafter) = (new Sheet(game), game.Employ("Tailor", level: 4));
+        sheet.Caption("Skills as a list: held, learnable, closed");
+        string[] names = ["Apprentice", "Quick Hands", "Master"];
+        foreach (var skill in names.Select(SkillDatabase.instance.GetSkillByName))
+            sheet.Add(new CrafterSkillListItem()).Setup(skill!, crafter, () => { });
+        sheet.Caption("A hero's action");
+        sheet.Add(new LearnedAction()).Setup(ContentLibrary.Current.All<HeroAction>().First().heroActionName);
+    }
+
     [Scene("crafter-summary-end")]
     public static void SummaryEnd(TestGame game)
     {

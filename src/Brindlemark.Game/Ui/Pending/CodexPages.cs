@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Pending;
 
-/// <summary>The inspector's pages of the codex, which links and the letter strip ask for.</summary>
+/// <summary>What links and the letter strip ask of the codex. The inspector shows entries; there is no index.</summary>
 public static partial class CodexPages
 {
     public static Action<string>? ShowGlossaryEntry;

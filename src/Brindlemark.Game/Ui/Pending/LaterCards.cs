@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Pending;
 
-/// <summary>The inspector has no cards yet for places, monsters, hero classes, hero actions and the codex index.</summary>
+/// <summary>There are no cards yet for places, monsters, hero classes, hero actions and the codex index.</summary>
 public static class LaterCards
 {
     /// <summary>The object whose card was asked for.</summary>

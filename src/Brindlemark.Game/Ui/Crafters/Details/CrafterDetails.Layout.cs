@@ -70,7 +70,10 @@ public sealed partial class CrafterDetails
                     new Pressable
                     {
                         Name = "CrafterPortrait", Width = 204, Height = 230, OnClick = CrafterPortraitClicked,
-                        Children = [imagePortrait = new Person { Ground = GUITheme.instance.avatarPictureBackground.Colour }],
+                        Children =
+                        [
+                            imagePortrait = new Person { Ground = GUITheme.instance.avatarPictureBackground.Colour },
+                        ],
                     },
                     new Column
                     {

@@ -30,6 +30,7 @@ public sealed partial class ChooseNewHeroWindow
             Place = Room.WideContent, Gap = 22,
             Children = [BuildCallings(), BuildPerson(), BuildPerk(), BuildFaces()],
         });
+        imageNewAvatar.Attach(new HeroPortraitSelectionClickHandler());
     }
 
     private Board BuildCallings()

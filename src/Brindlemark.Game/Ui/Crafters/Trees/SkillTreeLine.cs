@@ -16,7 +16,7 @@ public sealed class SkillTreeLine : Part
     private readonly float sag;
 
     public SkillTreeLine(Vector2 start, Vector2 end, float width, bool isLit, bool isGrown)
-        : base(LEAF_LENGTH + 24)
+        : base(0)
     {
         var (middle, way) = ((start + end) / 2, end - start);
         Place = Place.Anchored(Anchor.Centre, middle.X, middle.Y, way.Length(), width);
@@ -25,6 +25,7 @@ public sealed class SkillTreeLine : Part
         // Boughs sag and turn up to the light; roots arch and turn down.
         var rises = way.Y < 0;
         (this.isLit, this.isGrown, bearsLeaves, sag) = (isLit, isGrown, isGrown && rises, way.X * (rises ? SAG : -SAG));
+        Overhang = Math.Abs(sag) + (bearsLeaves ? LEAF_LENGTH - 10 : Painter.INK_WIDTH);
     }
 
     protected override object State => (isLit, isGrown, bearsLeaves, sag);
