@@ -206,13 +206,14 @@ public class NothingIsLostTests
         var folder = new MemoryFolder();
         folder.WriteSafely(SLOT, """
             { "_gold": 77, "inventoryOwnedSlots": 2000000000, "shopOwnedSlots": 1e30,
-              "crafters": [{ "_lastLevel": 999999999 }] }
+              "crafters": [{ "_lastLevel": 999999999 }], "heroes": [{ "_level": 999999999 }] }
             """);
 
         using var game = TestGame.Start(folder, settles: false);
 
         Assert.Equal((77, Live.inventoryOwnedSlots), (Live.gold, Live.inventory.Count));
         Assert.Equal(CrafterTemplate.CRAFTER_MAX_LEVEL, Live.crafters[0].lastLevel);
+        Assert.Equal(HeroClassDefinition.HERO_MAX_LEVEL, Live.heroes[0].level);
     }
 
     [Fact]

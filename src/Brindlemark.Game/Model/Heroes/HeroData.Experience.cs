@@ -14,7 +14,7 @@ public sealed partial class HeroData
         }
     }
 
-    public int level => _level = Math.Max(_level, 1);
+    public int level => _level = Math.Clamp(_level, 1, HeroClassDefinition.HERO_MAX_LEVEL);
     public int learningLevel => level;
     public bool isMaxLevel => level >= (heroClass?.heroMaxLevel ?? 0);
     public bool hasLevelledUp => !isMaxLevel && _experience >= XPForNextLevel;
