@@ -104,7 +104,7 @@ public class HeroDataTests
     }
 
     [Fact]
-    public void A_hero_whose_class_has_left_the_catalogue_goes_and_leaves_the_equipment()
+    public void A_hero_whose_class_has_left_the_catalogue_stays_and_keeps_the_equipment()
     {
         using var game = TestGame.Start();
         var hero = game.AddHero();
@@ -112,10 +112,8 @@ public class HeroDataTests
         hero.heroClassUID = hero.heroClassName = "gone";
         game.Restart();
 
-        var player = PlayerData.instance;
-        Assert.Empty(player.heroes);
-        Assert.Contains(player.storage.Concat(player.inventory),
-            slot => slot.itemDetails.itemTemplateName == "Lid Shield");
+        Assert.Contains(Assert.Single(PlayerData.instance.heroes).equipmentSlots,
+            slot => slot.item is { isEmpty: false, itemTemplateName: "Lid Shield" });
     }
 
     [Fact]
