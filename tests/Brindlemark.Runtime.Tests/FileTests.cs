@@ -30,6 +30,18 @@ public sealed class FileTests : IDisposable
             (Preferences.GetInt("count"), Preferences.GetFloat("volume"), Preferences.GetString("name"), Preferences.GetInt("other", 9)));
     }
 
+    [Fact]
+    public void Preferences_that_could_not_be_written_are_tried_again()
+    {
+        var obstacle = directory.CreateSubdirectory(Path.Combine("data", Preferences.FILE_NAME));
+        Preferences.SetInt("count", 4);
+        Preferences.Flush();
+        obstacle.Delete();
+        Preferences.Flush();
+        Preferences.Load();
+        Assert.Equal(4, Preferences.GetInt("count"));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"count\": \"4\", \"vol")]

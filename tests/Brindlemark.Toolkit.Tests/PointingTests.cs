@@ -92,4 +92,60 @@ public sealed class PointingTests : StageTest
         Assert.Equal(["i123Adal", "i123Adal"], Heard);
         Assert.False(field.IsEditing || Input.WentDown(Key.Escape));
     }
+
+    [Fact]
+    public void A_press_catches_a_coasting_view_and_the_thumb_pulls_it_the_other_way()
+    {
+        var view = Show(new ScrollView
+        {
+            Place = Place.At(0, 0, 1000, 1000), ThumbColour = SKColors.White, Children = [new Node { Height = 10_000 }],
+        });
+        Drag(new(995, 50), new(995, 500));
+        Run(50);
+        Assert.Equal(4500, view.Offset, 1f);
+
+        Drag(new(500, 900), new(500, 500));
+        Run(2);
+        var caught = view.Offset;
+        Click(500, 500);
+        Run(50);
+        Assert.True(caught > 4900);
+        Assert.Equal(caught, view.Offset);
+    }
+
+    [Fact]
+    public void What_appears_under_a_resting_pointer_lights_up()
+    {
+        var button = Show(new Button { Place = Place.At(0, 0, 200, 200), IsActive = false });
+        Stage.Pointer.Move(new(100, 100));
+        foreach (var isInWindow in new[] { true, false })
+        {
+            button.IsActive = true;
+            Stage.Snapshot().Dispose();
+            Run();
+            Assert.Equal(isInWindow, button.IsHovered);
+            Stage.Pointer.LeaveWindow();
+        }
+    }
+
+    [Fact]
+    public void A_click_that_is_passed_on_reaches_a_plain_click_action_above()
+    {
+        var text = new Node { Pointer = { OnClick = click => click.PassOn() } };
+        Show(new Node { OnClick = () => Heard.Add("row"), Children = [text] });
+        Click(10, 10);
+        Assert.Equal(["row"], Heard);
+    }
+
+    [Fact]
+    public void A_huge_paste_is_cut_between_letters_and_an_arrow_goes_to_the_selections_edge()
+    {
+        var field = Show(new TextField { MaxLength = 5 });
+        Click(10, 10);
+        Stage.Type(string.Concat(Enumerable.Repeat("e\u0301", 500_000)));
+        Stage.PressKey(Key.SelectAll);
+        Stage.PressKey(Key.Left);
+        Stage.Type("ab");
+        Assert.Equal("ae\u0301e\u0301", field.Text);
+    }
 }

@@ -15,6 +15,7 @@ public static class Preferences
     private static readonly Lock WriteGate = new();
     private static readonly SortedDictionary<string, string> Values = new(StringComparer.Ordinal);
     private static volatile bool isChanged;
+    private static bool hasWriteFailed;
     private static Task writing = Task.CompletedTask;
 
     /// <summary>Reads the store of <see cref="DataFolder.Current"/>; a broken one is set aside.</summary>
@@ -24,7 +25,7 @@ public static class Preferences
         lock (Gate)
         {
             Values.Clear();
-            isChanged = false;
+            isChanged = hasWriteFailed = false;
             if (DataFolder.Current.Exists(FILE_NAME))
                 ReadFile();
         }
@@ -78,14 +79,17 @@ public static class Preferences
     {
         lock (WriteGate)
         {
-            if (!isChanged)
+            if (!isChanged && !hasWriteFailed)
                 return;
             try
             {
                 DataFolder.Current.WriteSafely(FILE_NAME, TakeSnapshot());
+                hasWriteFailed = false;
             }
             catch (IOException failure)
             {
+                // Tried again at the next change or call, as at quitting; not in every frame.
+                hasWriteFailed = true;
                 Log.Error($"Preferences(Flush): not written: {failure.Message}");
             }
         }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A window onto children that are as long as they like, moved by wheel, by drag and by what is left of a drag.</summary>
+/// <summary>
+/// A window onto children that are as long as they like, moved by wheel, thumb, drag and what is left of a drag.
+/// </summary>
 public class ScrollView : Node
 {
     private const string GLIDE = "glide";
@@ -9,18 +11,20 @@ public class ScrollView : Node
     private const float COAST_SECONDS = .9f;
     private const float SPEED_MEMORY = .1f;
     private const float THUMB_WIDTH = 10;
+    private const float THUMB_GRIP = 28;
     private const float SHORTEST_THUMB = 90;
 
     private readonly Queue<(double Time, float Offset)> trail = [];
     private float offset;
     private float goal;
+    private bool isThumbHeld;
 
     public ScrollView()
     {
         ClipsChildren = true;
         Pointer.DragAxis = DragAxis.Vertical;
         Pointer.OnWheel = HandleWheel;
-        Pointer.OnDragStart = _ => trail.Clear();
+        Pointer.OnDragStart = HandleDragStart;
         Pointer.OnDrag = HandleDrag;
         Pointer.OnDragEnd = _ => Coast();
     }
@@ -44,7 +48,7 @@ public class ScrollView : Node
         get => offset;
         set
         {
-            StopTween(GLIDE);
+            StopGliding();
             // The content may just have changed its length; a hidden view settles the value when it is next arranged.
             if (value > MaxOffset)
                 UpdateLayout();
@@ -56,7 +60,17 @@ public class ScrollView : Node
 
     protected float ViewLength => IsHorizontal ? Size.X : Size.Y;
 
+    private float ThumbLength => Math.Max(SHORTEST_THUMB, ViewLength * ViewLength / (ViewLength + MaxOffset));
+
+    private bool HasThumb => ThumbColour.Alpha > 0 && MaxOffset > 0 && ViewLength > SHORTEST_THUMB;
+
+    private SKRect Thumb => (ViewLength - ThumbLength) * offset / MaxOffset is var start && IsHorizontal
+        ? DrawnBox with { Left = start, Right = start + ThumbLength }
+        : DrawnBox with { Top = start, Bottom = start + ThumbLength };
+
     public void ScrollToTop() => Offset = 0;
+
+    public void StopGliding() => StopTween(GLIDE);
 
     public void GlideTo(float target, float seconds = .3f)
     {
@@ -102,14 +116,8 @@ public class ScrollView : Node
 
     protected override void DrawOver(DrawContext context)
     {
-        if (ThumbColour.Alpha == 0 || MaxOffset <= 0)
-            return;
-        var length = Math.Max(SHORTEST_THUMB, ViewLength * ViewLength / (ViewLength + MaxOffset));
-        var start = (ViewLength - length) * offset / MaxOffset;
-        var thumb = IsHorizontal
-            ? DrawnBox with { Left = start, Right = start + length }
-            : DrawnBox with { Top = start, Bottom = start + length };
-        context.Fill(thumb, ThumbColour, THUMB_WIDTH / 2);
+        if (HasThumb)
+            context.Fill(Thumb, ThumbColour, THUMB_WIDTH / 2);
     }
 
     private float Along(Vector2 vector) => IsHorizontal ? vector.X : vector.Y;
@@ -130,8 +138,20 @@ public class ScrollView : Node
             GlideTo((IsTweening(GLIDE) ? goal : offset) + (wheel.Delta.Y + wheel.Delta.X) * WHEEL_STEP, WHEEL_SECONDS);
     }
 
+    private void HandleDragStart(PointerEvent drag)
+    {
+        trail.Clear();
+        var grip = THUMB_GRIP - THUMB_WIDTH;
+        isThumbHeld = HasThumb && SKRect.Inflate(Thumb, grip, grip).Contains(WorldToLocal(drag.PressPosition));
+    }
+
     private void HandleDrag(PointerEvent drag)
     {
+        if (isThumbHeld && HasThumb)
+        {
+            Offset += Along(drag.Delta) * MaxOffset / (ViewLength - ThumbLength);
+            return;
+        }
         Offset -= Along(drag.Delta);
         trail.Enqueue((Clock.RealTime, offset));
         ForgetOldTrail();

@@ -70,8 +70,9 @@ public class TextField : Control
         var start = Math.Min(caret, anchor);
         var rest = Text.Remove(start, Selection.Length);
         typed = string.Concat(typed.Where(letter => !char.IsControl(letter)));
-        while (typed.Length > 0 && rest.Length + typed.Length > MaxLength)
-            typed = typed[..StringInfo.ParseCombiningCharacters(typed)[^1]];
+        var room = MaxLength - rest.Length;
+        if (typed.Length > room)
+            typed = typed[..StringInfo.ParseCombiningCharacters(typed).LastOrDefault(stop => stop <= room)];
         Change(rest.Insert(start, typed));
         MoveCaret(Math.Min(start + typed.Length, Text.Length), keepsAnchor: false);
     }
@@ -80,6 +81,8 @@ public class TextField : Control
     {
         switch (key)
         {
+            case Key.Left when caret != anchor && !withShift: MoveCaret(Math.Min(caret, anchor), false); break;
+            case Key.Right when caret != anchor && !withShift: MoveCaret(Math.Max(caret, anchor), false); break;
             case Key.Left: MoveCaret(Neighbour(-1), withShift); break;
             case Key.Right: MoveCaret(Neighbour(1), withShift); break;
             case Key.Home: MoveCaret(0, withShift); break;

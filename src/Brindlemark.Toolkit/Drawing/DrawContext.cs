@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Brindlemark.Toolkit;
 
 /// <summary>What a node draws with: a canvas set to the node's own units, and a way to keep a drawing as an image.</summary>
@@ -7,6 +9,8 @@ public sealed class DrawContext
 
     private readonly SKPaint layerPaint = new();
     private readonly SKPaint fillPaint = new() { IsAntialias = true };
+    private readonly Dictionary<ImageSlot, SKPicture> missing = [];
+    private bool gathersMissing;
 
     public SKCanvas Canvas { get; private set; } = null!;
 
@@ -21,9 +25,10 @@ public sealed class DrawContext
     {
         if (box is not { Width: > 0, Height: > 0 })
             return;
-        var scale = PixelsPerUnit;
-        var image = ImageCache.Get(key, box.Size, overhang, scale, paint);
-        var margin = ImageCache.MarginFor(overhang, scale);
+        var slot = ImageSlot.For(key, box.Size, overhang, PixelsPerUnit);
+        if ((ImageCache.Find(slot) ?? Order(slot, box.Size, paint)) is not { } image)
+            return;
+        var (scale, margin) = (slot.Scale, slot.Margin);
         var matrix = Canvas.TotalMatrix;
         if (matrix is { SkewX: 0, SkewY: 0 } && matrix.ScaleX == scale && matrix.ScaleY == scale)
         {
@@ -48,7 +53,23 @@ public sealed class DrawContext
             Canvas.DrawRect(box, fillPaint);
     }
 
-    internal void Begin(SKCanvas canvas, float pixelsPerUnit) => (Canvas, PixelsPerUnit) = (canvas, pixelsPerUnit);
+    /// <summary>Until <see cref="DevelopMissing"/>, drawings that have no image yet are noted and left out.</summary>
+    internal void Begin(SKCanvas canvas, float pixelsPerUnit) =>
+        (Canvas, PixelsPerUnit, gathersMissing) = (canvas, pixelsPerUnit, true);
+
+    /// <summary>Makes the noted images on all processors at once, and says whether there were any.</summary>
+    internal bool DevelopMissing()
+    {
+        gathersMissing = false;
+        if (missing.Count == 0)
+            return false;
+        var largestFirst = missing.OrderByDescending(order => order.Key.Width * order.Key.Height).ToList();
+        missing.Clear();
+        Parallel.ForEach(
+            Partitioner.Create(largestFirst, EnumerablePartitionerOptions.NoBuffering),
+            order => ImageCache.Develop(order.Key, order.Value));
+        return true;
+    }
 
     internal DrawContext At(in SKMatrix toPixels)
     {
@@ -73,5 +94,14 @@ public sealed class DrawContext
         }
         using var rounded = new SKRoundRect(box, radius);
         Canvas.ClipRoundRect(rounded, antialias: true);
+    }
+
+    private SKImage? Order(ImageSlot slot, SKSize size, Action<SKCanvas, SKRect> paint)
+    {
+        if (!gathersMissing)
+            return ImageCache.Develop(slot, slot.Record(size, paint));
+        if (!missing.ContainsKey(slot))
+            missing[slot] = slot.Record(size, paint);
+        return null;
     }
 }

@@ -6,7 +6,6 @@ public class Particles : Node
     private readonly Generator random = new(1);
     private readonly List<Particle> flying = [];
     private Job? flight;
-    private SKRect reach;
 
     public IReadOnlyList<Sprite> Sprites { get; set; } = [];
 
@@ -31,7 +30,9 @@ public class Particles : Node
 
     public bool IsPlaying => flying.Count > 0;
 
-    protected override SKRect DrawnBox => reach;
+    protected override SKRect DrawnBox => !IsPlaying ? default : SKRect.Inflate(
+        flying.Select(particle => SKRect.Create(PositionOf(particle), default)).Aggregate(SKRect.Union),
+        ParticleSize, ParticleSize);
 
     public void Burst(int count, Action? done = null)
     {
@@ -68,20 +69,19 @@ public class Particles : Node
 
     private IEnumerable<Wait> Fly(Action? done)
     {
+        Redraw();
         do
         {
             yield return Wait.Frame;
             flying.RemoveAll(particle => particle.Age >= particle.Seconds);
-            reach = flying.Count == 0 ? default : flying
-                .Select(particle => SKRect.Inflate(SKRect.Create(PositionOf(particle), default), ParticleSize, ParticleSize))
-                .Aggregate(SKRect.Union);
             Redraw();
         }
         while (IsPlaying);
         done?.Invoke();
     }
 
-    private readonly record struct Particle(Sprite Sprite, double Born, float Seconds, Vector2 Start, Vector2 Velocity, float Spin)
+    private readonly record struct Particle(
+        Sprite Sprite, double Born, float Seconds, Vector2 Start, Vector2 Velocity, float Spin)
     {
         public float Age => (float)(Clock.GameTime - Born);
     }

@@ -12,6 +12,8 @@ public sealed class PointerRouter(Stage stage)
     private Vector2 pressPosition;
     private double pressTime;
     private bool mayClick;
+    private bool isInWindow;
+    private bool isHoverStale;
 
     /// <summary>Whether a press here would do something, for the cursor's shape.</summary>
     public bool IsOverControl => hovered.Exists(node => node.IsShown && node.TakesPresses);
@@ -28,7 +30,7 @@ public sealed class PointerRouter(Stage stage)
     public void Move(Vector2 point)
     {
         var delta = point - Position;
-        Input.PointerPosition = point;
+        (Input.PointerPosition, isInWindow) = (point, true);
         Hover(NodeAt(point));
         if (dragged is not null)
             Send(dragged, handlers => handlers.OnDrag, Describe(delta));
@@ -45,6 +47,8 @@ public sealed class PointerRouter(Stage stage)
         if (stage.Focus is { } focus && hit?.Lineage().Contains(focus) != true)
             focus.EndEdit();
         (pressPosition, pressTime, mayClick) = (point, Clock.RealTime, true);
+        foreach (var view in hit?.Lineage().OfType<ScrollView>() ?? [])
+            view.StopGliding();
         pressed = PressTarget(hit);
         Send(pressed, handlers => handlers.OnPress, Describe());
     }
@@ -65,7 +69,11 @@ public sealed class PointerRouter(Stage stage)
             EndPress(isCancelled: true);
     }
 
-    public void LeaveWindow() => Hover(null);
+    public void LeaveWindow()
+    {
+        isInWindow = false;
+        Hover(null);
+    }
 
     public void Wheel(Vector2 point, Vector2 notches)
     {
@@ -73,8 +81,14 @@ public sealed class PointerRouter(Stage stage)
         Send(Nearest(NodeAt(point), handlers => handlers.OnWheel), handlers => handlers.OnWheel, Describe(notches));
     }
 
+    /// <summary>Something else may now lie under a pointer that has not moved.</summary>
+    internal void NoteNewPicture() => isHoverStale = true;
+
     internal void Step()
     {
+        if (isHoverStale && isInWindow && !Input.IsPointerHeld)
+            Hover(NodeAt(Position));
+        isHoverStale = false;
         if (pressed is { IsShown: false })
             pressed = null;
         if (dragged is { IsShown: false })
@@ -98,6 +112,19 @@ public sealed class PointerRouter(Stage stage)
             happening.IsPassedOn = false;
             kind(handlers)?.Invoke(happening);
             target = happening.IsPassedOn ? Nearest(target.Parent, kind) : null;
+        }
+    }
+
+    private static void Click(Node? target, PointerEvent happening)
+    {
+        while (target is { IsShown: true })
+        {
+            happening.IsPassedOn = false;
+            target.Handlers?.OnClick?.Invoke(happening);
+            target.OnClick?.Invoke();
+            target = happening.IsPassedOn
+                ? target.Lineage().Skip(1).FirstOrDefault(node => (node.OnClick, node.Handlers?.OnClick) != default)
+                : null;
         }
     }
 
@@ -131,11 +158,8 @@ public sealed class PointerRouter(Stage stage)
         Input.NotePointer(isDown: false);
 
         Send(wasPressed, handlers => handlers.OnRelease, happening);
-        if (isClick && wasPressed!.IsShown)
-        {
-            Send(wasPressed, handlers => handlers.OnClick, happening);
-            wasPressed.OnClick?.Invoke();
-        }
+        if (isClick)
+            Click(wasPressed, happening);
         if (wasDragged is null)
             return;
         if (!isCancelled)

@@ -75,6 +75,9 @@ public partial class Node : Component
     /// <summary>Adds a child on top of the others, taking it from its former parent.</summary>
     public T Add<T>(T child) where T : Node
     {
+        // One that leaves the stage must hear of its hiding while it still has one.
+        if (Stage is null)
+            child.RemoveFromParent();
         child.Detach();
         child.Parent = this;
         children.Add(child);

@@ -50,6 +50,8 @@ public sealed class Stage
 
     internal Damage Damage { get; } = new();
 
+    internal DropDown? LastDropDown { get; set; }
+
     public void Resize(int width, int height)
     {
         PixelSize = new(Math.Max(width, 1), Math.Max(height, 1));
@@ -58,12 +60,11 @@ public sealed class Stage
         Size = new(PixelSize.Width / scale, HEIGHT);
         toPixels = SKMatrix.CreateScaleTranslation(scale, scale, 0, MathF.Round((PixelSize.Height - HEIGHT * scale) / 2));
         canvasPixels = toPixels.MapRect(SKRect.Create(Size.X, Size.Y));
+        LastDropDown?.Close();
         Root.InvalidateLayout();
         Root.InvalidateBranch();
         RedrawAll();
     }
-
-    internal DropDown? LastDropDown { get; set; }
 
     public Vector2 PixelsToCanvas(Vector2 pixel) => toPixels.Invert().MapPoint(pixel);
 
@@ -115,24 +116,15 @@ public sealed class Stage
         UpdateLayout();
         Root.CollectDamage(toPixels, canvasPixels, Damage, isParentMoved: false);
         var areas = Damage.Take(PixelSize);
+        if (areas.Count == 0)
+            return areas;
         context.Begin(canvas, PixelsPerUnit);
-        foreach (var area in areas)
-        {
-            var depth = canvas.Save();
-            try
-            {
-                canvas.ClipRect(area);
-                canvas.Clear(Background);
-                canvas.ClipRect(canvasPixels);
-                Root.Paint(context, area);
-            }
-            finally
-            {
-                canvas.RestoreToCount(depth);
-            }
-        }
-        if (areas.Count > 0)
-            ImageCache.Trim(PixelSize);
+        PaintAreas(canvas, areas);
+        // Painting twice costs far less than making a new screen's images one after the other.
+        if (context.DevelopMissing())
+            PaintAreas(canvas, areas);
+        ImageCache.Trim(PixelSize);
+        Pointer.NoteNewPicture();
         return areas;
     }
 
@@ -151,6 +143,25 @@ public sealed class Stage
         if (!component.IsOnFrameList)
             ticking.Add(component);
         component.IsOnFrameList = true;
+    }
+
+    private void PaintAreas(SKCanvas canvas, IReadOnlyList<SKRectI> areas)
+    {
+        foreach (var area in areas)
+        {
+            var depth = canvas.Save();
+            try
+            {
+                canvas.ClipRect(area);
+                canvas.Clear(Background);
+                canvas.ClipRect(canvasPixels);
+                Root.Paint(context, area);
+            }
+            finally
+            {
+                canvas.RestoreToCount(depth);
+            }
+        }
     }
 
     private void StepComponents()

@@ -60,7 +60,7 @@ public sealed partial class StreetTheatre
         Children =
         [
             new Drawing("theatre-backdrop", PaintBackdrop),
-            new Rays { Place = Place.Anchored(Anchor.Centre, 0, 40, 760, 760), StepsASecond = 8 },
+            new Rays { Place = Place.Anchored(Anchor.Centre, 0, 40, 760, 760) },
             wares = new Picture { Place = Place.Anchored(Anchor.Centre, 0, 60, 400, 400) },
             leftCurtain = new Drawing("theatre-curtain", PaintCurtain) { Place = Place.Fractions(0, 0, .5f, .88f) },
             rightCurtain = new Drawing("theatre-curtain", PaintCurtain) { Place = Place.Fractions(.5f, 0, 1, .88f) },

@@ -4,24 +4,30 @@ namespace Brindlemark.Game.Tests;
 
 public class ThemeTests
 {
+    private const string BLUE_SURFACE = "'surface-flat #0000FF'";
+
     private readonly BareStage bare = new();
 
     [Theory]
-    [InlineData("listEntryBackgrounds", typeof(Plank))]
-    [InlineData("windowBackground", typeof(Board))]
-    [InlineData("itemDisplayBackground", typeof(Tile))]
-    [InlineData("XPBarBackground", typeof(Bar))]
-    public void A_changed_theme_file_changes_the_parts(string entry, Type kind)
+    [InlineData("listEntryBackgrounds", BLUE_SURFACE, typeof(Plank))]
+    [InlineData("windowBackground", BLUE_SURFACE, typeof(Board))]
+    [InlineData("itemDisplayBackground", BLUE_SURFACE, typeof(Tile))]
+    [InlineData("XPBarBackground", BLUE_SURFACE, typeof(Bar))]
+    [InlineData("buttonPlain", "'#0000FF'", typeof(RoundButton))]
+    [InlineData("roomCrafters", "{ 'wall': '#0000FF' }", typeof(Room))]
+    [InlineData("palette", "{ 'woodDark': '#0000FF' }", typeof(Counter))]
+    public void A_changed_theme_file_changes_the_parts(string entry, string value, Type kind)
     {
-        var part = bare.Show((Node)Activator.CreateInstance(kind)!);
-        part.Place = Place.At(100, 100, 400, 300);
-        var before = bare.ColourAt(part.WorldCentre);
-
-        var theme = $$"""[{ "name": "Blue", "{{entry}}": "surface-flat #0000FF" }]""";
+        var theme = $"[{{ 'name': 'Blue', '{entry}': {value} }}]".Replace('\'', '"');
         ContentLibrary.Load([new ContentFile("content/theme/blue.json", Encoding.UTF8.GetBytes(theme))]);
+        var part = kind == typeof(Room) ? new Room(RoomLook.Crafters) : (Node)Activator.CreateInstance(kind)!;
+        bare.Show(part).Place = part is Room ? Place.Fill() : Place.At(100, 100, 400, 300);
 
-        var after = bare.ColourAt(part.WorldCentre);
-        Assert.True(before.Red > before.Blue && after.Blue > 3 * after.Red, $"{before} became {after}");
+        // The theme never changes in a run, so kept images do not tell one palette from another.
+        ImageCache.Clear();
+        var colour = bare.ColourAt(part.WorldCentre);
+        ImageCache.Clear();
+        Assert.True(colour.Blue > 3 * colour.Red, $"It is {colour}");
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed partial class CraftingComplete
         (textExperience.Colour, textExperience.Outline) = (Tone.Hex("8FD3F0"), 5);
         overlay.Add(new Rays
         {
-            Place = Place.Anchored(Anchor.Centre, 0, -380, 1800, 1800), StepsASecond = 0,
+            Place = Place.Anchored(Anchor.Centre, 0, -380, 1800, 1800), Turns = false,
         }).SiblingIndex = 1;
     }
 
@@ -70,7 +70,7 @@ public sealed partial class CraftingComplete
         [
             new Rays
             {
-                IgnoresLayout = true, Place = Place.Anchored(Anchor.Centre, 0, -20, 640, 640), StepsASecond = 15,
+                IgnoresLayout = true, Place = Place.Anchored(Anchor.Centre, 0, -20, 640, 640),
             },
             itemTile = new Tile
             {

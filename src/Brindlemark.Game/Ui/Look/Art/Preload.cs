@@ -10,6 +10,8 @@ public static class Preload
     {
         foreach (var look in new[] { RoomLook.Shop, RoomLook.Crafters, RoomLook.Inventory, RoomLook.Options })
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
+        foreach (var wood in new[] { Skin.BoardFrame, Skin.DialogFrame })
+            new Board { Wood = wood }.Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         new Counter().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.COUNTER), pixelsPerUnit);
         foreach (var isOdd in (bool[])[false, true])
             new Plank { IsOdd = isOdd }.Prepare(new(ChooseItemEntry.WIDTH, ChooseItemEntry.HEIGHT), pixelsPerUnit);

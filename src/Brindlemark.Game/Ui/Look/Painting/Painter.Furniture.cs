@@ -12,13 +12,6 @@ public sealed partial class Painter
         Wood(path, colour, .7f, edge: edge);
     }
 
-    /// <summary>A large framed board that holds text or a grid.</summary>
-    public void Board(SKRect box, SKColor ground, SKColor wood)
-    {
-        Bands(Inset(box, 20), ground.Darker(.25f), ground);
-        Frame(box, wood);
-    }
-
     /// <summary>A wooden frame with a nail in each corner.</summary>
     public void Frame(SKRect box, SKColor wood)
     {
@@ -30,9 +23,12 @@ public sealed partial class Painter
             canvas.ClipRect(Inset(box, 20), SKClipOperation.Difference);
             Shade(frame);
         }
-        Gradient(ring, [wood.Lighter(.08f), wood, wood.Darker(.14f)]);
+        // The uprights are of one shade all along, so that a piece can be cut out of them.
+        Fill(ring, wood);
         Clipped(ring, () =>
         {
+            Bands(box with { Bottom = box.Top + 60 }, wood.Lighter(.1f), wood);
+            Bands(box with { Top = box.Bottom - 60 }, wood, wood.Darker(.16f));
             Stroke(box with { Top = box.Top + INK_WIDTH }, 44, wood.Lighter(.45f).Fade(.55f), 5);
             Grain(box with { Bottom = box.Top + 26 }, wood, 1);
             Grain(box with { Top = box.Bottom - 26 }, wood, 1);

@@ -21,5 +21,8 @@ public abstract class Part : Node
 
     protected abstract void Paint(Painter painter, SKRect box);
 
-    protected override void Draw(DrawContext context) => context.DrawKept((GetType(), State), Box, Overhang, paint);
+    protected override void Draw(DrawContext context) => DrawImage(context, Box);
+
+    protected void DrawImage(DrawContext context, SKRect box) =>
+        context.DrawKept((GetType(), State), box, Overhang, paint);
 }

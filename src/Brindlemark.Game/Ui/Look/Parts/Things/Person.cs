@@ -48,7 +48,7 @@ public class Person : Node
         {
             Switch(ref rays, value);
             rays?.Place = Place.Fractions(-.42f, -.32f, 1.42f, 1.32f);
-            rays?.StepsASecond = 0; // a list full of them would turn anew at every visit
+            rays?.Turns = false; // a list full of them would turn anew at every visit
             rays?.MoveToBack();
         }
     }

@@ -5,14 +5,14 @@ public sealed class Rays() : Part(0)
 {
     private const int COUNT = 12;
     private const float DEGREES_A_SECOND = 20;
+    private const float STEPS_A_SECOND = 30;
+    private const float BRAKING_SECONDS = 3;
 
     /// <summary>A window may be left open all night, and a waiting game paints nothing.</summary>
     private const float TURNING_SECONDS = 8;
 
-    /// <summary>
-    /// How often they are drawn anew; 0 lets them stand still. Rays that stay for long take few steps.
-    /// </summary>
-    public float StepsASecond { get; set; } = 30;
+    /// <summary>Off for many or very large rays, whose turning would repaint the whole screen.</summary>
+    public bool Turns { get; set; } = true;
 
     protected override void HandleEnabled() => StartRoutine(Turn());
 
@@ -40,14 +40,14 @@ public sealed class Rays() : Part(0)
 
     private IEnumerable<Wait> Turn()
     {
-        var restsAt = Clock.GameTime + TURNING_SECONDS;
         yield return Wait.Frame;
-        while (StepsASecond > 0 && Clock.GameTime < restsAt)
+        var end = Clock.GameTime + TURNING_SECONDS;
+        for (var last = Clock.GameTime; Turns && last < end; last = Clock.GameTime)
         {
-            // All rays keep the same beat, so that many of them cost one frame; and the figure repeats with each ray.
-            var step = Math.Floor(Clock.GameTime * StepsASecond);
-            Rotation = (float)(step / StepsASecond * DEGREES_A_SECOND % (360 / COUNT));
-            yield return Wait.Seconds((float)((step + 1) / StepsASecond - Clock.GameTime));
+            // All rays keep the same beat, so that many of them cost one frame.
+            yield return Wait.Seconds((float)((Math.Floor(last * STEPS_A_SECOND + .01) + 1) / STEPS_A_SECOND - last));
+            var speed = DEGREES_A_SECOND * Maths.Clamp01((float)(end - last) / BRAKING_SECONDS);
+            Rotation = (Rotation + speed * (float)(Clock.GameTime - last)) % 360;
         }
     }
 }
