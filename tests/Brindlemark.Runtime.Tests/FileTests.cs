@@ -27,7 +27,8 @@ public sealed class FileTests : IDisposable
         Preferences.Load();
         Assert.Equal(
             (-3, .25f, "Ödön \"the\" Bold", 9),
-            (Preferences.GetInt("count"), Preferences.GetFloat("volume"), Preferences.GetString("name"), Preferences.GetInt("other", 9)));
+            (Preferences.GetInt("count"), Preferences.GetFloat("volume"),
+            Preferences.GetString("name"), Preferences.GetInt("other", 9)));
     }
 
     [Fact]

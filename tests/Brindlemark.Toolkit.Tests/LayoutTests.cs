@@ -13,7 +13,8 @@ public sealed class LayoutTests : StageTest
     [Theory]
     [MemberData(nameof(Places))]
     public void A_place_resolves_against_parent_and_content(Place place, SKRect expected) =>
-        Assert.Equal(expected, Show(new Node { Place = place, Children = [new Node { Width = 200, Height = 100 }] }).Rect);
+        Assert.Equal(
+            expected, Show(new Node { Place = place, Children = [new Node { Width = 200, Height = 100 }] }).Rect);
 
     [Fact]
     public void A_column_fits_its_rows_and_closes_up_when_one_hides()
@@ -42,7 +43,8 @@ public sealed class LayoutTests : StageTest
     {
         var list = Show(new LongList<Node>
         {
-            Place = Place.At(0, 0, 500, 450), RowHeight = 100, MakeRow = () => new(), FillRow = (row, index) => row.Name = $"{index}",
+            Place = Place.At(0, 0, 500, 450), RowHeight = 100, MakeRow = () => new(),
+            FillRow = (row, index) => row.Name = $"{index}",
         });
         list.Refill(500);
         list.Offset = 20_025;

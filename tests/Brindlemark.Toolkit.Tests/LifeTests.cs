@@ -13,7 +13,8 @@ public sealed class LifeTests : StageTest
         Run();
         parent.Destroy();
         Run();
-        Assert.Equal("created enabled started frame disabled enabled frame disabled destroyed", string.Join(' ', Heard));
+        Assert.Equal(
+            "created enabled started frame disabled enabled frame disabled destroyed", string.Join(' ', Heard));
     }
 
     [Fact]

@@ -8,7 +8,8 @@ public sealed class PaintingTests : StageTest
         var random = new Generator(3);
         List<Node> nodes = [Show(new Node())];
         for (var i = 0; i < 30; i++)
-            nodes.Add(nodes[random.Range(0, Math.Min(nodes.Count, 8))].Add(new Wash { Colour = AnyColour(), Place = AnyPlace() }));
+            nodes.Add(nodes[random.Range(0, Math.Min(nodes.Count, 8))].Add(
+                new Wash { Colour = AnyColour(), Place = AnyPlace() }));
         using var kept = new SKBitmap(360, 640);
         using var whole = new SKBitmap(360, 640);
         using SKCanvas keptCanvas = new(kept), wholeCanvas = new(whole);
@@ -65,7 +66,8 @@ public sealed class PaintingTests : StageTest
     {
         var key = new object();
         foreach (var side in new[] { 100, 100, 200 })
-            Show(new Sketch { Key = key, Place = Place.At(0, 0, side, side), Painting = (_, box) => Heard.Add($"{box.Width}") });
+            Show(new Sketch { Key = key, Place = Place.At(0, 0, side, side),
+                Painting = (_, box) => Heard.Add($"{box.Width}") });
         Stage.Snapshot().Dispose();
         Stage.Snapshot().Dispose();
         Assert.Equal(["100", "200"], Heard);

@@ -10,7 +10,10 @@ public sealed class PointingTests : StageTest
     [InlineData("released elsewhere", false)]
     public void A_button_is_clicked_only_where_and_when_it_can_be(string situation, bool isClicked)
     {
-        var button = new Button { Place = Place.At(0, 0, 200, 200), IsEnabled = situation != "off", OnClick = () => Heard.Add("click") };
+        var button = new Button
+        {
+            Place = Place.At(0, 0, 200, 200), IsEnabled = situation != "off", OnClick = () => Heard.Add("click"),
+        };
         Show(new Node { Place = Place.At(0, 0, 50, 50), ClipsChildren = situation == "masked", Children = [button] });
         Show(new Node { BlocksPointer = situation == "covered" });
         Drag(new(100, 100), new(situation == "released elsewhere" ? 300 : 140, 100));
@@ -46,7 +49,8 @@ public sealed class PointingTests : StageTest
     [Fact]
     public void Dragging_a_row_scrolls_and_coasts_instead_of_clicking()
     {
-        var view = Show(new ScrollView { Children = [new Button { Height = 9000, OnClick = () => Heard.Add("click") }] });
+        var view = Show(new ScrollView { Children = [new Button { Height = 9000,
+            OnClick = () => Heard.Add("click") }] });
         Drag(new(100, 900), new(100, 500));
         Assert.Equal(400, view.Offset);
         Run(100);

@@ -1,6 +1,8 @@
 namespace Brindlemark.Runtime;
 
-/// <summary>Diagnostic lines. They may carry the colour marks of rich text; whoever listens shows or drops those.</summary>
+/// <summary>
+/// Diagnostic lines. They may carry the colour marks of rich text; whoever listens shows or drops those.
+/// </summary>
 public static class Log
 {
     /// <summary>Raised on the thread that wrote the line.</summary>
@@ -12,7 +14,9 @@ public static class Log
 
     public static void Error(string message) => OnLine?.Invoke(LogLevel.Error, message);
 
-    /// <summary>Raised for a fault in the program that the loop caught and survived; tests turn it into a failure.</summary>
+    /// <summary>
+    /// Raised for a fault in the program that the loop caught and survived; tests turn it into a failure.
+    /// </summary>
     public static event Action<Exception>? OnFault;
 
     public static void Fault(string where, Exception exception)

@@ -39,14 +39,17 @@ public static class Preferences
         int.TryParse(Find(key), CultureInfo.InvariantCulture, out var value) ? value : fallback;
 
     public static float GetFloat(string key, float fallback = 0) =>
-        float.TryParse(Find(key), CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : fallback;
+        float.TryParse(Find(key), CultureInfo.InvariantCulture, out var value) && float.IsFinite(value)
+            ? value
+            : fallback;
 
     /// <summary>A switch, stored as the whole number 1 for on.</summary>
     public static bool GetBool(string key, bool fallback = false) => GetInt(key, fallback ? 1 : 0) == 1;
 
     public static void SetInt(string key, int value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
-    public static void SetFloat(string key, float value) => SetString(key, value.ToString(CultureInfo.InvariantCulture));
+    public static void SetFloat(string key, float value) =>
+        SetString(key, value.ToString(CultureInfo.InvariantCulture));
 
     public static void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
 
@@ -63,15 +66,6 @@ public static class Preferences
     {
         lock (Gate)
             isChanged |= Values.Remove(key);
-    }
-
-    public static void DeleteAll()
-    {
-        lock (Gate)
-        {
-            isChanged |= Values.Count > 0;
-            Values.Clear();
-        }
     }
 
     /// <summary>Writes what has changed and returns when it is on the disk. A failure is logged, not thrown.</summary>

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Brindlemark.Runtime;
 
-/// <summary>What the application knows and wishes of the machine it runs on; the host reads the wishes each frame.</summary>
+/// <summary>
+/// What the application knows and wishes of the machine it runs on; the host reads the wishes each frame.
+/// </summary>
 public class Device
 {
     public static Device Current { get; set; } = new();

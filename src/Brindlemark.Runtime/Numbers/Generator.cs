@@ -15,8 +15,12 @@ public sealed class Generator(int seed)
     /// <summary>A real from 0 to 1, both included.</summary>
     public float Value => (Next() >> 40) / (float)REAL_STEPS;
 
-    /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="until"/>.</summary>
-    /// <remarks>Equal bounds give that bound; with reversed bounds it is still the second one that is left out.</remarks>
+    /// <summary>
+    /// A whole number from <paramref name="from"/> up to, but not including, <paramref name="until"/>.
+    /// </summary>
+    /// <remarks>
+    /// Equal bounds give that bound; with reversed bounds it is still the second one that is left out.
+    /// </remarks>
     public int Range(int from, int until)
     {
         long span = (long)until - from;

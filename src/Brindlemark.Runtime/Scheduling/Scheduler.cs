@@ -34,11 +34,11 @@ public class Scheduler
         }
     }
 
-    public bool IsCallPending(string methodName) => calls?.Exists(job => job.IsRunning && job.Name == methodName) ?? false;
+    public bool IsCallPending(string methodName) =>
+        calls?.Exists(job => job.IsRunning && job.Name == methodName) ?? false;
 
-    public bool HasPendingCalls => calls?.Exists(job => job.IsRunning) ?? false;
-
-    public void CancelCall(string methodName) => calls?.FindAll(job => job.Name == methodName).ForEach(job => job.Stop());
+    public void CancelCall(string methodName) =>
+        calls?.FindAll(job => job.Name == methodName).ForEach(job => job.Stop());
 
     public void CancelCalls() => calls?.ForEach(job => job.Stop());
 

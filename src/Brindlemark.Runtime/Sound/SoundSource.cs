@@ -1,6 +1,8 @@
 namespace Brindlemark.Runtime;
 
-/// <summary>Plays clips, several at once, with one volume and pitch. The channel names its volume in the mixer.</summary>
+/// <summary>
+/// Plays clips, several at once, with one volume and pitch. The channel names its volume in the mixer.
+/// </summary>
 public sealed class SoundSource(string channel)
 {
     private Voice? latest;

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Brindlemark.Runtime;
 
-/// <summary>A recording being made: sounds are added at their moments, then it is given a room and a loudness.</summary>
+/// <summary>
+/// A recording being made: sounds are added at their moments, then it is given a room and a loudness.
+/// </summary>
 public sealed class Take(float seconds, int seed)
 {
     private const int RATE = SoundClip.SAMPLE_RATE;
@@ -49,7 +51,8 @@ public sealed class Take(float seconds, int seed)
     /// <summary>Noise through a band whose middle glides: breath, paper, a scrape.</summary>
     /// <param name="rise">The share of its length over which it swells.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Noise(float at, float length, float fromHertz, float toHertz, float level, float rise = .02f, float narrowness = 1)
+    public void Noise(
+        float at, float length, float fromHertz, float toHertz, float level, float rise = .02f, float narrowness = 1)
     {
         var span = From(at, length);
         var band = new Band();
@@ -57,13 +60,17 @@ public sealed class Take(float seconds, int seed)
         {
             var share = i / (length * RATE);
             var swell = share < rise ? share / rise : (1 - share) / (1 - rise);
-            span[i] += level * swell * swell * band.Pass(Random.Range(-1f, 1f), float.Lerp(fromHertz, toHertz, share), narrowness);
+            span[i] += level * swell * swell * band.Pass(
+                Random.Range(-1f, 1f), float.Lerp(fromHertz, toHertz, share), narrowness);
         }
     }
 
     /// <summary>A held tone that glides, with overtones of the given strengths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void Tone(float at, float length, float fromHertz, float toHertz, float level, float attack, float vibrato, params float[] overtones)
+    public void Tone(
+
+            float at, float length, float fromHertz, float toHertz, float level, float attack, float vibrato,
+        params float[] overtones)
     {
         var span = From(at, length);
         float phase = 0;
@@ -118,7 +125,9 @@ public sealed class Take(float seconds, int seed)
         }
     }
 
-    /// <summary>The samples at this <see cref="Loudness"/>, or as near as their peak allows, silent at both ends.</summary>
+    /// <summary>
+    /// The samples at this <see cref="Loudness"/>, or as near as their peak allows, silent at both ends.
+    /// </summary>
     public float[] Finish(float loudness)
     {
         var peak = samples.Max(Math.Abs);

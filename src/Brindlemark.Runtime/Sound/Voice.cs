@@ -1,6 +1,8 @@
 namespace Brindlemark.Runtime;
 
-/// <summary>One playing of a clip. The loop's clock says when it is over, so rules behave alike with and without a device.</summary>
+/// <summary>
+/// One playing of a clip. The loop's clock says when it is over, so rules behave alike with and without a device.
+/// </summary>
 public sealed class Voice(SoundSource source, SoundClip clip, float volume)
 {
     public SoundSource Source => source;

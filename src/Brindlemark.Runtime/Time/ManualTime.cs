@@ -1,6 +1,8 @@
 namespace Brindlemark.Runtime;
 
-/// <summary>A clock that moves only when told to. Setting <see cref="UtcNow"/> makes the wall clock jump alone.</summary>
+/// <summary>
+/// A clock that moves only when told to. Setting <see cref="UtcNow"/> makes the wall clock jump alone.
+/// </summary>
 public sealed class ManualTime : ITimeSource
 {
     public double SecondsSinceStart { get; private set; }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A scrolled list of equally high rows that keeps only the visible ones alive and refills them as it moves.</summary>
+/// <summary>
+/// A scrolled list of equally high rows that keeps only the visible ones alive and refills them as it moves.
+/// </summary>
 public class LongList<TRow> : ScrollView where TRow : Node
 {
     private readonly Dictionary<int, TRow> rows = [];

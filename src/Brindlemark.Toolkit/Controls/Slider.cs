@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A value along a track. Setting <see cref="Value"/> gives no notice; <see cref="Change"/> and the player do.</summary>
+/// <summary>
+/// A value along a track. Setting <see cref="Value"/> gives no notice; <see cref="Change"/> and the player do.
+/// </summary>
 public class Slider : Control
 {
     private const int WHEEL_STEPS = 50;
@@ -45,7 +47,8 @@ public class Slider : Control
     private void Follow(PointerEvent pointer)
     {
         if (IsEnabled)
-            Change(Maths.Lerp(Min, Max, Maths.InverseLerp(TrackInset, Size.X - TrackInset, WorldToLocal(pointer.Position).X)));
+            Change(Maths.Lerp(
+                Min, Max, Maths.InverseLerp(TrackInset, Size.X - TrackInset, WorldToLocal(pointer.Position).X)));
     }
 
     private void Step(PointerEvent wheel)

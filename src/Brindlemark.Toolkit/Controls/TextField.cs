@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Brindlemark.Toolkit;
 
-/// <summary>One line of typed text with caret, selection and clipboard. Setting <see cref="Text"/> gives no notice.</summary>
+/// <summary>
+/// One line of typed text with caret, selection and clipboard. Setting <see cref="Text"/> gives no notice.
+/// </summary>
 public class TextField : Control
 {
     private const float BLINK_SECONDS = .55f;
@@ -149,7 +151,9 @@ public class TextField : Control
     private int[] Stops() => [.. StringInfo.ParseCombiningCharacters(Text), Text.Length];
 
     private int Neighbour(int direction) =>
-        direction < 0 ? Stops().LastOrDefault(stop => stop < caret) : Stops().FirstOrDefault(stop => stop > caret, caret);
+        direction < 0
+            ? Stops().LastOrDefault(stop => stop < caret)
+            : Stops().FirstOrDefault(stop => stop > caret, caret);
 
     private int IndexAt(Vector2 point)
     {
@@ -158,5 +162,7 @@ public class TextField : Control
     }
 
     private float EdgeOf(int index) => Label.Rect.Left + (Label.BoxOfCharacter(index)?.Left
-        ?? (Label.Layout.Characters is [.., var last] ? Label.BoxOfCharacter(last.Source)!.Value.Right : Label.Align.Before(Label.Size.X)));
+        ?? (Label.Layout.Characters is [.., var last]
+            ? Label.BoxOfCharacter(last.Source)!.Value.Right
+            : Label.Align.Before(Label.Size.X)));
 }

@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Brindlemark.Toolkit;
 
-/// <summary>What a node draws with: a canvas set to the node's own units, and a way to keep a drawing as an image.</summary>
+/// <summary>
+/// What a node draws with: a canvas set to the node's own units, and a way to keep a drawing as an image.
+/// </summary>
 public sealed class DrawContext
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
@@ -36,11 +38,13 @@ public sealed class DrawContext
             var corner = matrix.MapPoint(box.Location);
             Canvas.ResetMatrix();
             Canvas.DrawImage(
-                image, MathF.Round(corner.X) - margin, MathF.Round(corner.Y) - margin, SKSamplingOptions.Default, finish);
+                image, MathF.Round(corner.X) - margin, MathF.Round(corner.Y) - margin,
+                SKSamplingOptions.Default, finish);
             Canvas.SetMatrix(in matrix);
             return;
         }
-        var target = SKRect.Create(box.Left - margin / scale, box.Top - margin / scale, image.Width / scale, image.Height / scale);
+        var target = SKRect.Create(
+            box.Left - margin / scale, box.Top - margin / scale, image.Width / scale, image.Height / scale);
         Canvas.DrawImage(image, target, Smooth, finish);
     }
 

@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A copy of a picture or text in one colour, drawn behind it: moved for a shadow, widened for an outline.</summary>
+/// <summary>
+/// A copy of a picture or text in one colour, drawn behind it: moved for a shadow, widened for an outline.
+/// </summary>
 public readonly record struct EdgeEffect(SKColor Colour, Vector2 Offset, float Width)
 {
     public bool IsOutline => Width > 0;

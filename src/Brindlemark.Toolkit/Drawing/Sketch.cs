@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A node drawn by a method. With a key the drawing is kept as an image; change the key to change the picture.</summary>
+/// <summary>
+/// A node drawn by a method. With a key the drawing is kept as an image; change the key to change the picture.
+/// </summary>
 public class Sketch : Node
 {
     public Action<SKCanvas, SKRect>? Painting { get; set => SetAndRedraw(ref field, value); }

@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A picture that can be drawn at any size. Equal sprites share their kept images, so kinds are records.</summary>
+/// <summary>
+/// A picture that can be drawn at any size. Equal sprites share their kept images, so kinds are records.
+/// </summary>
 public abstract record Sprite
 {
     /// <summary>Width over height, which a picture keeps; 0 for one that stretches to any box.</summary>

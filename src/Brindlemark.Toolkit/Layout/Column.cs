@@ -32,7 +32,8 @@ public class Column : Node
         foreach (var child in items)
         {
             var isStretched = Align == Alignment.Stretch;
-            var width = child.Width ?? (isStretched ? inside.Width : Math.Min(inside.Width, child.Measure(inside.Width).X));
+            var width = child.Width
+                ?? (isStretched ? inside.Width : Math.Min(inside.Width, child.Measure(inside.Width).X));
             var height = child.Grow > 0 ? Math.Max(0, spare * child.Grow / growth) : child.Measure(inside.Width).Y;
             var x = inside.Left + (isStretched ? Alignment.Centre : Align).Before(inside.Width - width);
             child.Arrange(SKRect.Create(x, y, width, height));

@@ -28,7 +28,8 @@ public class Grid : Node
         var left = inside.Left + Align.Before(inside.Width - (columns * step.X - Gap.X));
         var items = ArrangedChildren;
         for (var i = 0; i < items.Count; i++)
-            items[i].Arrange(SKRect.Create(left + i % columns * step.X, inside.Top + i / columns * step.Y, cell.X, cell.Y));
+            items[i].Arrange(
+                SKRect.Create(left + i % columns * step.X, inside.Top + i / columns * step.Y, cell.X, cell.Y));
     }
 
     private (int Columns, Vector2 Cell) Cells(float room)

@@ -35,7 +35,8 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     }
 
     /// <summary>A strip across the parent, so far below its upper edge.</summary>
-    public static Place Top(float height = FIT, float distance = 0, float sides = 0) => Strip(0, distance, height, sides);
+    public static Place Top(float height = FIT, float distance = 0, float sides = 0) =>
+        Strip(0, distance, height, sides);
 
     /// <summary>A strip across the parent, so far above its lower edge.</summary>
     public static Place Bottom(float height = FIT, float distance = 0, float sides = 0) =>

@@ -25,7 +25,8 @@ public static class Tweens
     public static void Play(this Node node, Motion motion, Action? done = null) =>
         node.Tween(MOTION, motion.Seconds, motion.Ease, share => motion.Apply(node, share), done);
 
-    public static void FadeTo(this Node node, float opacity, float seconds, Ease ease = Ease.Linear, Action? done = null)
+    public static void FadeTo(
+        this Node node, float opacity, float seconds, Ease ease = Ease.Linear, Action? done = null)
     {
         var from = node.Opacity;
         node.Tween(FADE, seconds, ease, share => node.Opacity = float.Lerp(from, opacity, share), done);
@@ -38,7 +39,8 @@ public static class Tweens
     }
 
     /// <summary>Shifts it along a smooth path through the points.</summary>
-    public static void ShiftAlong(this Node node, IReadOnlyList<Vector2> points, float seconds, Ease ease, Action? done = null) =>
+    public static void ShiftAlong(
+        this Node node, IReadOnlyList<Vector2> points, float seconds, Ease ease, Action? done = null) =>
         node.Tween(MOVE, seconds, ease, share => node.Shift = PointOn(points, share), done);
 
     public static void ScaleTo(this Node node, float scale, float seconds, Ease ease = Ease.Out, Action? done = null)

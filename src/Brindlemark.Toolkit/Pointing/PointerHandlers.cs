@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>A node's pointer events. Each goes to the nearest node, from the one hit upward, that listens for it.</summary>
+/// <summary>
+/// A node's pointer events. Each goes to the nearest node, from the one hit upward, that listens for it.
+/// </summary>
 public sealed class PointerHandlers
 {
     public Action<PointerEvent>? OnPress { get; set; }

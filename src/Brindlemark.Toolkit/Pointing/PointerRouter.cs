@@ -93,7 +93,8 @@ public sealed class PointerRouter(Stage stage)
             pressed = null;
         if (dragged is { IsShown: false })
             dragged = hit = null;
-        if (mayClick && pressed?.Handlers is { OnLongPress: not null } own && Clock.RealTime - pressTime >= own.LongPressSeconds)
+        if (mayClick && pressed?.Handlers is { OnLongPress: not null } own
+            && Clock.RealTime - pressTime >= own.LongPressSeconds)
         {
             mayClick = false;
             Send(pressed, handlers => handlers.OnLongPress, Describe());

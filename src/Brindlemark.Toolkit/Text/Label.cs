@@ -57,9 +57,12 @@ public class Label : Graphic
         }
     }
 
-    /// <summary>The rectangle of a shown character, in the label's own units; the index counts the source, tags included.</summary>
+    /// <summary>
+    /// The rectangle of a shown character, in the label's own units; the index counts the source, tags included.
+    /// </summary>
     public SKRect? BoxOfCharacter(int sourceIndex) =>
-        CharacterBoxes().Where(found => found.Source == sourceIndex).Select(found => (SKRect?)found.Box).FirstOrDefault();
+        CharacterBoxes().Where(found => found.Source == sourceIndex)
+            .Select(found => (SKRect?)found.Box).FirstOrDefault();
 
     /// <summary>The index in the source, tags included, of the character under a point of the stage; else -1.</summary>
     public int CharacterAt(Vector2 worldPoint)

@@ -84,7 +84,8 @@ public static class Markup
     /// <summary>Reads a colour's name, "#RRGGBB" or "#RRGGBBAA".</summary>
     public static SKColor? ParseColour(string text)
     {
-        if (text is ['#', ..] and { Length: 7 or 9 } && uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, null, out var hex))
+        if (text is ['#', ..] and { Length: 7 or 9 }
+            && uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, null, out var hex))
             return new SKColor(text.Length == 7 ? hex | 0xFF000000 : BitOperations.RotateRight(hex, 8));
         return text switch
         {

@@ -5,6 +5,8 @@ public sealed record TextFont(FontFamily Family, float Size, float Leading = 1.2
 {
     public static TextFont Default => field ??= new(new FontFamily(SKTypeface.Default), 44);
 
-    /// <summary>Signs that no font has, drawn by these methods into a square in the line, in the text's colour.</summary>
+    /// <summary>
+    /// Signs that no font has, drawn by these methods into a square in the line, in the text's colour.
+    /// </summary>
     public static Dictionary<char, Action<SKCanvas, SKRect, SKColor>> Signs { get; } = [];
 }

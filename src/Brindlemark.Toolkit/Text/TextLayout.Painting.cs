@@ -12,7 +12,8 @@ public sealed partial class TextLayout
 
     /// <param name="palette">What the names in colour tags look like; by default, what they say.</param>
     public void Paint(
-        SKCanvas canvas, SKRect box, SKColor colour, Alignment across = Alignment.Start, Alignment down = Alignment.Centre,
+        SKCanvas canvas, SKRect box, SKColor colour, Alignment across = Alignment.Start,
+        Alignment down = Alignment.Centre,
         IReadOnlyList<EdgeEffect>? effects = null, Func<string, SKColor?>? palette = null)
     {
         var paint = pen ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };

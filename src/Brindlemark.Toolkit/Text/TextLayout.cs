@@ -21,8 +21,11 @@ public sealed partial class TextLayout
     private readonly List<(int Source, int Line, float Left, float Right)> characters = [];
     private readonly List<Run> runs = [];
 
-    /// <param name="tagSize">The number in a size tag that stands for the font's own size; 0 for that size itself.</param>
-    public TextLayout(string source, TextFont font, float maxWidth = float.PositiveInfinity, int maxLines = 0, float tagSize = 0)
+    /// <param name="tagSize">
+    /// The number in a size tag that stands for the font's own size; 0 for that size itself.
+    /// </param>
+    public TextLayout(
+        string source, TextFont font, float maxWidth = float.PositiveInfinity, int maxLines = 0, float tagSize = 0)
     {
         Font = font;
         lock (Gate)
@@ -51,7 +54,9 @@ public sealed partial class TextLayout
 
     public IReadOnlyList<TextLine> Lines => lines;
 
-    /// <summary>Every character that shows: its index in the source, its line, and its edges from the line's start.</summary>
+    /// <summary>
+    /// Every character that shows: its index in the source, its line, and its edges from the line's start.
+    /// </summary>
     public IReadOnlyList<(int Source, int Line, float Left, float Right)> Characters => characters;
 
     private static SKFont FontOf(SKTypeface face, float size)
@@ -61,7 +66,9 @@ public sealed partial class TextLayout
         return font;
     }
 
-    /// <summary>Hands the text to the block in runs of one cut, and returns the source index of each code point.</summary>
+    /// <summary>
+    /// Hands the text to the block in runs of one cut, and returns the source index of each code point.
+    /// </summary>
     private List<int> Feed(string source, float tagSize)
     {
         var sources = new List<int>(source.Length);
@@ -120,7 +127,8 @@ public sealed partial class TextLayout
         foreach (var run in line.Runs)
         {
             for (var i = run.Start; i < run.End && i < sources.Count && run.RunKind != FontRunKind.Ellipsis; i++)
-                characters.Add((sources[i], lines.Count, run.GetXCoordOfCodePointIndex(i), run.GetXCoordOfCodePointIndex(i + 1)));
+                characters.Add(
+                    (sources[i], lines.Count, run.GetXCoordOfCodePointIndex(i), run.GetXCoordOfCodePointIndex(i + 1)));
             if (run.RunKind == FontRunKind.TrailingWhitespace || run.Glyphs.Length == 0)
                 continue;
             width = Math.Max(width, run.XCoord + run.Width);

@@ -15,7 +15,9 @@ public partial class Node
     /// <summary>How far its own drawing reaches beyond its rectangle: shadows, outlines.</summary>
     public float Overhang { get; set => SetAndRedraw(ref field, value); }
 
-    /// <summary>Promises that it paints every pixel of its rectangle, so that what lies behind need not be drawn.</summary>
+    /// <summary>
+    /// Promises that it paints every pixel of its rectangle, so that what lies behind need not be drawn.
+    /// </summary>
     public bool IsOpaque { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>All that its own drawing may touch, in its own units.</summary>
@@ -122,7 +124,9 @@ public partial class Node
                 continue;
             child.CollectDamage(toPixels, clip, damage, isMoved);
             if (Damage.AreaOf(child.branchPixels) > 0)
-                branchPixels = Damage.AreaOf(branchPixels) > 0 ? SKRect.Union(branchPixels, child.branchPixels) : child.branchPixels;
+                branchPixels = Damage.AreaOf(branchPixels) > 0
+                    ? SKRect.Union(branchPixels, child.branchPixels)
+                    : child.branchPixels;
             if (!ClipsChildren && Damage.AreaOf(child.opaquePixels) > Damage.AreaOf(opaquePixels))
                 opaquePixels = child.opaquePixels;
         }

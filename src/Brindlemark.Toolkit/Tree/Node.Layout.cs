@@ -20,13 +20,17 @@ public partial class Node
     /// <summary>Its share of the room that the other children of a row or column leave.</summary>
     public float Grow { get; set => SetAndLayOut(ref field, value); }
 
-    /// <summary>Keeps to its <see cref="Place"/> even in a row, column or grid, and adds nothing to the parent's size.</summary>
+    /// <summary>
+    /// Keeps to its <see cref="Place"/> even in a row, column or grid, and adds nothing to the parent's size.
+    /// </summary>
     public bool IgnoresLayout { get; set => SetAndLayOut(ref field, value); }
 
     /// <summary>Between its edges and its children.</summary>
     public Insets Padding { get; set => SetAndLayOut(ref field, value); }
 
-    /// <summary>In the parent's units, as of the last layout; <see cref="UpdateLayout"/> brings it up to date.</summary>
+    /// <summary>
+    /// In the parent's units, as of the last layout; <see cref="UpdateLayout"/> brings it up to date.
+    /// </summary>
     public SKRect Rect { get; private set; }
 
     public Vector2 Size => new(Rect.Width, Rect.Height);
@@ -81,7 +85,8 @@ public partial class Node
     internal bool NeedsLayout => needsLayout;
 
     /// <summary>The children that take part in the layout.</summary>
-    protected List<Node> ArrangedChildren => children.FindAll(child => child is { IsActive: true, IgnoresLayout: false });
+    protected List<Node> ArrangedChildren =>
+        children.FindAll(child => child is { IsActive: true, IgnoresLayout: false });
 
     /// <summary>The size of what is inside the padding: here, enough for every child at its place.</summary>
     protected virtual Vector2 MeasureContent(float room)
@@ -101,7 +106,9 @@ public partial class Node
     /// <summary>During layout, after <see cref="Size"/> changed and before the children are arranged.</summary>
     protected virtual void HandleResized() { }
 
-    /// <summary>For property setters: stores a new value and lays out and draws again; an equal one does nothing.</summary>
+    /// <summary>
+    /// For property setters: stores a new value and lays out and draws again; an equal one does nothing.
+    /// </summary>
     protected bool SetAndLayOut<T>(ref T store, T value)
     {
         if (!SetAndRedraw(ref store, value))

@@ -1,6 +1,8 @@
 namespace Brindlemark.Toolkit;
 
-/// <summary>Everything on screen: a named rectangle with ordered children and behaviours. Later siblings lie on top.</summary>
+/// <summary>
+/// Everything on screen: a named rectangle with ordered children and behaviours. Later siblings lie on top.
+/// </summary>
 public partial class Node : Component
 {
     private readonly List<Node> children = [];
@@ -142,7 +144,8 @@ public partial class Node : Component
             yield return node;
     }
 
-    public Node? Find(string name, bool includeInactive = false, StringComparison comparison = StringComparison.Ordinal) =>
+    public Node? Find(
+        string name, bool includeInactive = false, StringComparison comparison = StringComparison.Ordinal) =>
         Branch(includeInactive).FirstOrDefault(node => node.Name.Equals(name, comparison));
 
     /// <summary>The first node or behaviour of a class in this branch.</summary>

@@ -58,7 +58,8 @@ public sealed class Stage
         Device.Current.ScreenSize = (PixelSize.Width, PixelSize.Height);
         var scale = Math.Min(PixelSize.Height / HEIGHT, PixelSize.Width / MIN_WIDTH);
         Size = new(PixelSize.Width / scale, HEIGHT);
-        toPixels = SKMatrix.CreateScaleTranslation(scale, scale, 0, MathF.Round((PixelSize.Height - HEIGHT * scale) / 2));
+        toPixels = SKMatrix.CreateScaleTranslation(
+            scale, scale, 0, MathF.Round((PixelSize.Height - HEIGHT * scale) / 2));
         canvasPixels = toPixels.MapRect(SKRect.Create(Size.X, Size.Y));
         LastDropDown?.Close();
         Root.InvalidateLayout();

@@ -158,7 +158,7 @@ public static class WidgetScenes
         var text = rows.Add(new ThemedText { Wraps = true, Colour = Tone.TextSoft, Behaviours = [new GlossaryLink()] });
         text.Text = "Better <color=white>Quality</color> earns more <color=white><b>Goodwill</b></color>.";
         var answer = rows.Add(new ThemedText { Style = TextStyle.Aside });
-        CodexPages.ShowGlossaryEntry = CodexPages.ShowGlossary = key => answer.Text = $"The codex is asked for {key}.";
+        CodexPages.ShowGlossary = key => answer.Text = $"The codex is asked for {key}.";
         CodexPages.PreviousGlossaryLetter = () => Step(25);
         CodexPages.NextGlossaryLetter = () => Step(1);
 

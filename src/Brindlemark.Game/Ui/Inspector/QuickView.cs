@@ -23,6 +23,9 @@ public sealed partial class QuickView : InitializeableComponent
     /// <summary>While a lesson holds the inspector open, closing only leads back to its first card.</summary>
     public static bool closeToDepthZeroMode;
 
+    /// <summary>How a link in any text opens the card of a term.</summary>
+    public static Action<string>? RequestGlossaryEntry;
+
     public static QuickViewEvent? headerImageClickCallback;
     public static QuickViewEvent? OnQuickViewOpened;
     public static QuickViewEvent? OnQuickViewClosed;
@@ -49,7 +52,7 @@ public sealed partial class QuickView : InitializeableComponent
         quickViewCloseButton.OnClick += CloseImmediateAll;
         window.Dim.OnClick = HandleTapOutside;
         header.OnPictureTapped = HandleHeaderTapped;
-        CodexPages.ShowGlossaryEntry += ShowGlossaryEntry;
+        RequestGlossaryEntry = ShowGlossaryEntry;
     }
 
     /// <summary>One step back; from the first card, out.</summary>

@@ -3,8 +3,6 @@ namespace Brindlemark.Game.Ui.Pending;
 /// <summary>What links and the letter strip ask of the codex. The inspector shows entries; there is no index.</summary>
 public static partial class CodexPages
 {
-    public static Action<string>? ShowGlossaryEntry;
-
     /// <summary>Opens the index at a letter.</summary>
     public static Action<string>? ShowGlossary;
 

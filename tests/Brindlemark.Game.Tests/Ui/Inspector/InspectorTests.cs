@@ -40,9 +40,9 @@ public sealed class InspectorTests : IDisposable
         Glossary.dictionary["Aim"] = new() { referredGlossaryEntryName = "Accuracy" };
         Glossary.dictionary["Echo"] = new() { referredGlossaryEntryName = "Echo" };
 
-        CodexPages.ShowGlossaryEntry!("Echo");
+        QuickView.RequestGlossaryEntry!("Echo");
         Assert.False(QuickView.isShowing);
-        CodexPages.ShowGlossaryEntry!("aim");
+        QuickView.RequestGlossaryEntry!("aim");
         Assert.Equal("Accuracy", Title);
     }
 

@@ -24,9 +24,10 @@ public class RepaintingTests
         Press("CraftedItem");
         BackToTheMenu();
 
+        game.GiveItem("Strong Tea");
         game.ShowDetails(brewer);
-        game.Effect("Strong Tea").ApplyTo(brewer);
-        Press("tabSkills");
+        Press("navForward", "Craft_Strong Tea", "tabSkills");
+        game.RunFor(1);
         BackToTheMenu();
 
         ChooseNewHeroWindow.ChooseNewCrafer!();

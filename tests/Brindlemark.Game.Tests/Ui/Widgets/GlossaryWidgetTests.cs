@@ -8,7 +8,7 @@ public class GlossaryWidgetTests
     private readonly BareStage bare = new();
     private readonly List<string> opened = [];
 
-    public GlossaryWidgetTests() => CodexPages.ShowGlossaryEntry = CodexPages.ShowGlossary = opened.Add;
+    public GlossaryWidgetTests() => QuickView.RequestGlossaryEntry = CodexPages.ShowGlossary = opened.Add;
 
     [Theory]
     [InlineData("See", .2f, "")]
@@ -64,6 +64,13 @@ public class GlossaryWidgetTests
         bare.Stage.Pointer.Release(end);
         bare.Run(.25f);
         Assert.Equal([letter], opened);
+    }
+
+    [Fact]
+    public void A_word_alone_on_its_line_brings_none_of_the_lines_above()
+    {
+        var text = bare.Show(new ThemedText { Text = "one\ntwo\nthree" });
+        Assert.Equal("three", UITextUtilities.FindIntersectingWord(text, PointOn(text, 10, .2f)));
     }
 
     [Fact]

@@ -36,6 +36,30 @@ public class PointingWidgetTests
     }
 
     [Fact]
+    public void A_press_that_turns_into_scrolling_is_neither_short_nor_long()
+    {
+        var handler = new MouseDownHandler
+        {
+            PointerDownActions = Hear("down"), PointerShortPressActions = Hear("short"),
+        };
+        bare.Show(new ScrollView { Children = [new Node { Height = 9000, Behaviours = [handler] }] });
+        bare.Stage.Pointer.Press(Inside);
+        bare.Stage.Pointer.Release(Inside - new Vector2(0, 200));
+        Assert.Equal(["down"], heard);
+    }
+
+    [Fact]
+    public void A_group_that_is_filled_or_set_again_keeps_its_buttons_once_and_one_check()
+    {
+        var group = new ToggleButtonGroup { buttonCount = 3 };
+        group.CreateButtons();
+        group.CreateButtons();
+        group.SetInitialValue(0);
+        group.SetInitialValue(2);
+        Assert.Equal([false, false, true], group.Children.Select(button => ((ToggleButtonGroupChild)button).isChecked));
+    }
+
+    [Fact]
     public void One_drag_makes_one_swipe_and_only_when_it_is_a_flick()
     {
         bare.Carry(new SideSwipeDetector { OnSwipeLeft = Hear("left"), OnSwipeRight = Hear("right") });

@@ -20,6 +20,27 @@ public class TimedWidgetTests
         Assert.Equal((share, caption, seconds > 2 ? 1 : 0), (bar.Share, bar.Caption, calls));
     }
 
+    [Theory]
+    [InlineData(0, 2, 1)]
+    [InlineData(10_000_000_000, 0, .5f)]
+    public void A_bar_without_a_total_or_a_duration_still_ends_well(long total, float seconds, float share)
+    {
+        var bar = bare.Show(new AnimatedProgressBar());
+        bar.Setup(0, 5_000_000_000, total, "{0}", 0, 0, 0, seconds, 0, () => calls++);
+        bare.Run(3);
+        Assert.Equal((share, "5000000000", 1), (bar.Share, bar.Caption, calls));
+    }
+
+    [Fact]
+    public void A_bar_that_is_set_up_twice_fills_once()
+    {
+        var bar = bare.Show(new AnimatedProgressBar());
+        foreach (var delay in new[] { 0, 2 })
+            bar.Setup(40, 90, 100, "", 0, 0, 0, 1, delay, () => calls++);
+        bare.Run(4);
+        Assert.Equal(1, calls);
+    }
+
     [Fact]
     public void A_bar_hidden_during_its_delay_never_fills()
     {

@@ -11,7 +11,6 @@ public static class Tone
     public static SKColor Night => Palette.night;
     public static SKColor Board => Palette.board;
     public static SKColor Plank => Palette.plank;
-    public static SKColor PlankOdd => Palette.plankOdd;
     public static SKColor Wood => Palette.wood;
     public static SKColor WoodLight => Palette.woodLight;
     public static SKColor WoodDark => Palette.woodDark;

@@ -1,7 +1,6 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <content>Letters that belong to a drawing. What changes, or is read by the player, is a <see
-/// cref="ThemedText"/>.</content>
+/// <content>Letters that belong to a drawing; what changes is a <see cref="ThemedText"/>.</content>
 public sealed partial class Painter
 {
     /// <summary>One line; <paramref name="y"/> is the middle of its capitals.</summary>

@@ -79,8 +79,11 @@ public sealed partial class Painter(SKCanvas canvas)
 
     public void Line(float x1, float y1, float x2, float y2, SKColor colour, float width)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = colour, StrokeWidth = width,
-            StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = colour, StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round, Style = SKPaintStyle.Stroke,
+        };
         canvas.DrawLine(x1, y1, x2, y2, paint);
     }
 

@@ -113,16 +113,22 @@ public static partial class Portraits
         fill.Shader = SKShader.CreateLinearGradient(new(bounds.Left, bounds.Top), new(bounds.Right, bounds.Bottom),
             [colour.Lighter(.12f), colour.Darker(.14f)], SKShaderTileMode.Clamp);
         canvas.DrawPath(path, fill);
-        using var outline = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = OUTLINE,
-            StrokeJoin = SKStrokeJoin.Round, Color = Tone.Ink };
+        using var outline = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = OUTLINE,
+            StrokeJoin = SKStrokeJoin.Round, Color = Tone.Ink,
+        };
         canvas.DrawPath(path, outline);
     }
 
     private static void Line(SKCanvas canvas, string data, SKColor colour, float width, bool dashed = false)
     {
         using var path = SKPath.ParseSvgPathData(data);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round,
-            StrokeJoin = SKStrokeJoin.Round };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         if (dashed)
             paint.PathEffect = SKPathEffect.CreateDash([18, 16], 0);
         else if (width > 12)

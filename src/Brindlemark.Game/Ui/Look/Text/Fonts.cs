@@ -13,8 +13,10 @@ public static class Fonts
     private static readonly SKTypeface BoldItalic = Open("SourceSerif4_700Bold_Italic.ttf");
 
     // Its own figures dance on the line, so numbers are set in the book type.
-    private static readonly FontFamily Story = new(Open("Almendra_700Bold.ttf")) { Figures = Bold,
-        FiguresScale = .84f };
+    private static readonly FontFamily Story = new(Open("Almendra_700Bold.ttf"))
+    {
+        Figures = Bold, FiguresScale = .84f,
+    };
 
     /// <summary>In the order of <see cref="FontStyle"/>.</summary>
     private static readonly FontFamily[] Book =

@@ -41,8 +41,10 @@ public sealed partial class GUITheme
     {
         var size = (type == 0 ? pathDotTemplate : pathJunctionTemplate).size;
         var (anchor, half) = (position with { Y = 1 - position.Y }, new Vector2(size / 2));
-        return parent.Add(new Picture { Sprite = discovered ? pathDiscovered : pathUndiscovered,
-            Place = new(anchor, anchor, -half, half) });
+        return parent.Add(new Picture
+        {
+            Sprite = discovered ? pathDiscovered : pathUndiscovered, Place = new(anchor, anchor, -half, half),
+        });
     }
 
     protected internal override void HandleLoaded() => instance = this;

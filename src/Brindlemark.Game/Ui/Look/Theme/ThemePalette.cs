@@ -9,7 +9,6 @@ public sealed class ThemePalette
     public SKColor night = new(0xFF1E120E);           // deepest shade, dimming
     public SKColor board = new(0xFF33211A);           // ground under rows
     public SKColor plank = new(0xFF4C3327);           // rows and text panels
-    public SKColor plankOdd = new(0xFF432C21);
     public SKColor wood = new(0xFF8A5A38);            // frames, counter
     public SKColor woodLight = new(0xFFB67C4B);
     public SKColor woodDark = new(0xFF5E3A25);

@@ -8,15 +8,18 @@ public sealed class SaturationValuePicker : PickerArea
     public readonly ThemedSlider rValue = new() { Name = "RedSlider", Colour = Tone.Health };
     public readonly ThemedSlider gValue = new() { Name = "GreenSlider", Colour = Tone.Leaf };
     public readonly ThemedSlider bValue = new() { Name = "BlueSlider", Colour = Tone.Sky };
-    public readonly ThemedText textColor = new() { Name = "ColourCaption", Style = TextStyle.Strong,
-        Align = Alignment.Centre };
+    public readonly ThemedText textColor = new()
+    {
+        Name = "ColourCaption", Style = TextStyle.Strong, Align = Alignment.Centre,
+    };
     public string colorString = "";
 
     public SaturationValuePicker()
     {
         (MinWidth, MinHeight) = (256, 256);
-        (rValue.OnChange, gValue.OnChange, bValue.OnChange) = (value => r = value, value => g = value, value =>
-            b = value);
+        rValue.OnChange = value => r = value;
+        gValue.OnChange = value => g = value;
+        bValue.OnChange = value => b = value;
     }
 
     public SKColor target

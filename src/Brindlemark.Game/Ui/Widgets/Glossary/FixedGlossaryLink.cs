@@ -11,7 +11,7 @@ public sealed class FixedGlossaryLink : Behaviour
     {
         if (link == "")
             return;
-        CodexPages.ShowGlossaryEntry?.Invoke(link);
+        QuickView.RequestGlossaryEntry?.Invoke(link);
         SoundManager.instance?.DoButtonClick();
     }
 }

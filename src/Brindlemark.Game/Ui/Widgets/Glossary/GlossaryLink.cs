@@ -45,7 +45,7 @@ public sealed class GlossaryLink : Behaviour
         var entry = Markup.Strip(wordInWhite).Replace("\n", "").Trim();
         if (debugGlossary)
             Log.Info($"GlossaryLink(PointerDown) - Showing word in white! '{entry}'");
-        CodexPages.ShowGlossaryEntry?.Invoke(entry);
+        QuickView.RequestGlossaryEntry?.Invoke(entry);
         SoundManager.instance?.DoButtonClick();
     }
 }

@@ -10,12 +10,14 @@ public sealed class HeadingWithButton : Row
     public HeadingWithButton()
     {
         (Gap, Padding) = (24, (20, 12));
-        textHeading = Add(new ThemedText { Name = "Heading", Style = TextStyle.Name, Colour = Tone.BrassLight,
-            Grow = 1 });
+        textHeading = Add(new ThemedText
+        {
+            Name = "Heading", Style = TextStyle.Name, Colour = Tone.BrassLight, Grow = 1,
+        });
         imageButton = Add(new ThemedButton
         {
             Name = "HeadingButton", Caption = "Choose", Mood = ButtonMood.Confirm, Height = 112,
-                OnClick = HeadingButtonClicked,
+            OnClick = HeadingButtonClicked,
         });
     }
 

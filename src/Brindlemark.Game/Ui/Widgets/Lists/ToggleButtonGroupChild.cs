@@ -18,8 +18,10 @@ public sealed class ToggleButtonGroupChild : Node
         (Width, Height) = (112, 112);
         selection = Add(new Selection { IsRound = true, IsActive = false });
         buttonImage = Add(new Picture { Sprite = new SurfaceSprite(Surface.Dot, SKColors.White) });
-        imageCheck = Add(new Picture { Sprite = new IconSprite("check", Dye.Paper), Place = Place.Fill(26),
-            IsActive = false });
+        imageCheck = Add(new Picture
+        {
+            Sprite = new IconSprite("check", Dye.Paper), Place = Place.Fill(26), IsActive = false,
+        });
         Pointer.OnPress = HandlePress;
         Pointer.OnRelease = HandleRelease;
     }

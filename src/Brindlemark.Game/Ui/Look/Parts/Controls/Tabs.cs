@@ -58,8 +58,10 @@ public sealed class Tabs : GenericTabPanel
             [
                 imageTabBackgrounds[index],
                 imageTabBorders[index],
-                new Row { Padding = (14, 0), Gap = 12, Justify = Alignment.Centre,
-                    Children = [icon, textTabTitles[index]] },
+                new Row
+                {
+                    Padding = (14, 0), Gap = 12, Justify = Alignment.Centre, Children = [icon, textTabTitles[index]],
+                },
             ],
         });
     }

@@ -10,8 +10,10 @@ public class ThemedButton : RaisedButton
     {
         (MinWidth, MinHeight) = (190, 136);
         MarkPicture.Width = MarkPicture.Height = 70;
-        Label = new ThemedText { Name = "Caption", Style = TextStyle.Caption, SmallestScale = .65f,
-            Align = Alignment.Centre };
+        Label = new ThemedText
+        {
+            Name = "Caption", Style = TextStyle.Caption, SmallestScale = .65f, Align = Alignment.Centre,
+        };
         Face.Add(new Row { Padding = (30, 0), Gap = 18, Justify = Alignment.Centre, Children = [MarkPicture, Label] });
         HandleStateChanged();
     }

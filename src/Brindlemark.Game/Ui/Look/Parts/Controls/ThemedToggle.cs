@@ -12,10 +12,14 @@ public class ThemedToggle : Toggle
     public ThemedToggle()
     {
         (Width, Height, TouchMargin) = (KNOB + WAY, KNOB, 12);
-        track = Add(new Drawing(("toggle", false), PaintTrack) { Overhang = 6,
-            Place = Place.Centre(KNOB + WAY, KNOB) });
-        knob = track.Add(new Drawing(("knob", false), PaintKnob) { Overhang = 20,
-            Place = Place.At(0, -2, KNOB, KNOB) });
+        track = Add(new Drawing(("toggle", false), PaintTrack)
+        {
+            Overhang = 6, Place = Place.Centre(KNOB + WAY, KNOB),
+        });
+        knob = track.Add(new Drawing(("knob", false), PaintKnob)
+        {
+            Overhang = 20, Place = Place.At(0, -2, KNOB, KNOB),
+        });
     }
 
     protected override void HandleClick()

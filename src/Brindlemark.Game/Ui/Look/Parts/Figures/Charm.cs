@@ -24,8 +24,11 @@ public class Charm : Part
     public string Time { get => time.Text; set => time.Text = value; }
 
     /// <summary>How much is left, from 0 to 1.</summary>
-    public float Share { get => steps / (float)STEPS; set =>
-        SetAndRedraw(ref steps, Maths.CeilToInt(Maths.Clamp01(value) * STEPS)); }
+    public float Share
+    {
+        get => steps / (float)STEPS;
+        set => SetAndRedraw(ref steps, Maths.CeilToInt(Maths.Clamp01(value) * STEPS));
+    }
 
     protected override object State => steps;
 

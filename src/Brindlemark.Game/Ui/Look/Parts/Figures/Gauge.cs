@@ -20,8 +20,11 @@ public sealed class Gauge : Part
     public Sprite? Icon { get => hub.Icon; set => hub.Icon = value; }
 
     /// <summary>From 0, left, to 1, right.</summary>
-    public float Share { get => needle.Rotation / 180 + .5f; set =>
-        needle.Rotation = (Maths.Clamp01(value) - .5f) * 180; }
+    public float Share
+    {
+        get => needle.Rotation / 180 + .5f;
+        set => needle.Rotation = (Maths.Clamp01(value) - .5f) * 180;
+    }
 
     public void GlideTo(float target, float seconds = 2)
     {
@@ -41,8 +44,10 @@ public sealed class Gauge : Part
         string[] bands = ["C8503C", "E08A2E", "E8C24A", "A9CC55", "5FA548"];
         var radius = RadiusIn(box);
         var circle = Shapes.Inset(SKRect.Create(box.MidX - radius, 0, radius * 2, radius * 2), 14);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 38,
-            Color = Tone.Ink };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 38, Color = Tone.Ink,
+        };
         painter.Canvas.DrawArc(circle, 178, 184, false, paint);
         paint.StrokeWidth = 26;
         for (var i = 0; i < bands.Length; i++)

@@ -7,10 +7,14 @@ public class Purse : Part
         : base(6)
     {
         (Height, MinWidth, Padding) = (100, 220, (118, 0, 36, 0));
-        Coin = Add(new Picture { Sprite = Skin.Coin, IgnoresLayout = true,
-            Place = Place.Anchored(Anchor.Left, -10, 0, 116, 116) });
-        Figure = Add(new ThemedText { Name = "Figure", Style = TextStyle.Figure, Align = Alignment.End,
-            SmallestScale = .6f });
+        Coin = Add(new Picture
+        {
+            Sprite = Skin.Coin, IgnoresLayout = true, Place = Place.Anchored(Anchor.Left, -10, 0, 116, 116),
+        });
+        Figure = Add(new ThemedText
+        {
+            Name = "Figure", Style = TextStyle.Figure, Align = Alignment.End, SmallestScale = .6f,
+        });
     }
 
     public Picture Coin { get; }

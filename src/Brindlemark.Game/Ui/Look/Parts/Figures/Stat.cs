@@ -34,8 +34,11 @@ public class Stat : Part
 
     public ThemedText Label { get; }
 
-    public Sprite? Icon { get => Picture.Sprite; set =>
-        (Picture.Sprite, Picture.IsActive) = (value, value is not null); }
+    public Sprite? Icon
+    {
+        get => Picture.Sprite;
+        set => (Picture.Sprite, Picture.IsActive) = (value, value is not null);
+    }
 
     public string Value { get => Label.Text; set => Label.Text = value; }
 

@@ -14,8 +14,10 @@ public class StatLine : Wash
                 Picture = new Picture { Width = 70, Height = 70, IsActive = false },
                 LeftLabel = new ThemedText { Name = "Left", Style = TextStyle.Strong, Wraps = true },
                 new Node { Grow = 1 },
-                RightLabel = new ThemedText { Name = "Right", Style = TextStyle.Small, Colour = Tone.TextSoft,
-                    Align = Alignment.End },
+                RightLabel = new ThemedText
+                {
+                    Name = "Right", Style = TextStyle.Small, Colour = Tone.TextSoft, Align = Alignment.End,
+                },
             ],
         });
     }
@@ -26,8 +28,11 @@ public class StatLine : Wash
 
     public ThemedText RightLabel { get; }
 
-    public Sprite? Icon { get => Picture.Sprite; set =>
-        (Picture.Sprite, Picture.IsActive) = (value, value is not null); }
+    public Sprite? Icon
+    {
+        get => Picture.Sprite;
+        set => (Picture.Sprite, Picture.IsActive) = (value, value is not null);
+    }
 
     public string Left { get => LeftLabel.Text; set => LeftLabel.Text = value; }
 

@@ -24,8 +24,11 @@ public sealed class Sign : Part
 
     public string Title { get => Text.Text; set => Text.Text = value; }
 
-    public Sprite? Icon { get => picture.Sprite; set =>
-        (picture.Sprite, picture.IsActive) = (value, value is not null); }
+    public Sprite? Icon
+    {
+        get => picture.Sprite;
+        set => (picture.Sprite, picture.IsActive) = (value, value is not null);
+    }
 
     public SKColor Colour { get; set => SetAndRedraw(ref field, value); } = Tone.Teal;
 

@@ -15,8 +15,11 @@ public abstract class Notice : Part
 
     public ThemedText Label { get; }
 
-    public Sprite? Icon { get => Picture.Sprite; set =>
-        (Picture.Sprite, Picture.IsActive) = (value, value is not null); }
+    public Sprite? Icon
+    {
+        get => Picture.Sprite;
+        set => (Picture.Sprite, Picture.IsActive) = (value, value is not null);
+    }
 
     public string Text { get => Label.Text; set => Label.Text = value; }
 }

@@ -10,6 +10,9 @@ public sealed class LevelShield : Tag
         Place = Place.Anchored(Anchor.BottomRight, 12, 32);
     }
 
+    // The ink grows with the shield.
+    protected override void HandleResized() => Overhang = Math.Max(6, Size.X / 14);
+
     protected override void Paint(Painter painter, SKRect box)
     {
         painter.Canvas.Scale(box.Width / 84, box.Height / 98);
