@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Pending;
 
-/// <summary>What links and the letter strip ask of the codex. The inspector shows entries; there is no index.</summary>
+/// <summary>What the pager and the letter strip ask of the codex, which has no index yet.</summary>
 public static partial class CodexPages
 {
     /// <summary>Opens the index at a letter.</summary>
