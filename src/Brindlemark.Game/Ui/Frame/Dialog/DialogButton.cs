@@ -8,16 +8,16 @@ public sealed class DialogButton : ThemedButton
 
     public DialogButton(DialogBox dialog) => (this.dialog, OnClick) = (dialog, HandlePress);
 
-    /// <summary>Without a specification the button is hidden.</summary>
-    public void Setup(DialogButtonSpecification? specification)
+    /// <summary>Without a description the button is hidden.</summary>
+    public void Setup(DialogButtonSpecification? wanted)
     {
-        IsActive = specification is not null;
-        if (specification is null)
+        IsActive = wanted is not null;
+        if (wanted is null)
             return;
-        Icon = DialogBox.GetSpriteByName(specification.spriteId)?.sprite;
-        Caption = specification.caption;
-        Mood = ButtonMoods.Of(specification.buttonColor);
-        clickCallback = specification.buttonCallback;
+        Icon = DialogBox.GetSpriteByName(wanted.spriteId)?.sprite;
+        Caption = wanted.caption;
+        Mood = ButtonMoods.Of(wanted.buttonColor);
+        clickCallback = wanted.buttonCallback;
     }
 
     private void HandlePress()
