@@ -41,14 +41,23 @@ public static class ShopSetUp
         npc.PrepareToShow();
         var operation = isBuying ? NPCTradingOperation.NPCisBuying : NPCTradingOperation.NPCisSelling;
         return Enumerable.Range(0, 50).Select(_ => new TradingVisit(npc, operation))
-            .FirstOrDefault(visit => visit.Operation == operation)
+            .FirstOrDefault(visit => visit.tradingOperation == operation)
             ?? throw new VisitException("The customer wants none of the player's goods.");
+    }
+
+    /// <summary>A shop with takings and leaves: the keeper gives no advice unasked, and Nan is not sent for.</summary>
+    public static void SkipFirstDay(this TestGame game)
+    {
+        PlayerData.instance.shopRevenue += 100;
+        game.CountAsCrafted();
+        game.GiveItem(Baskets.LEAVES, 30);
     }
 
     /// <summary>A shop at its busiest: a full queue, every boost running, goods selling and sold.</summary>
     public static void FillTheShop(this TestGame game)
     {
         var player = PlayerData.instance;
+        game.SkipFirstDay();
         (player.gold, player.generalReputation, player.numberOfTrades) = (12480, 1265, 40);
         foreach (var (i, boost) in DatabaseManager.globalBoosts.Index())
             player.StartBoost(boost.uid, (int)boost.amount, 1700 - i * 500);

@@ -131,9 +131,9 @@ public class CustomerTests
         foreach (var kind in NPCDatabase.instance.npcTemplates)
         {
             var visit = game.Visit(isBuying: false, kind.name);
-            Assert.Equal(3, visit.Stacks.Count);
-            Assert.NotEqual(0, visit.StacksLeft);
-            Assert.All(visit.Stacks.Where(stack => stack.quantity > 0), stack =>
+            Assert.Equal(3, visit.tradingTargetList.Count);
+            Assert.NotEqual(0, visit.itemsInTradingList);
+            Assert.All(visit.tradingTargetList.Where(stack => stack.quantity > 0), stack =>
                 Assert.Contains(visit.Customer.sellingList, rule =>
                     rule.IsMatchingTemplate(stack.itemDetails.itemTemplate!, 1)));
         }

@@ -37,8 +37,7 @@ public class FirstDayTests
         Assert.InRange(Player.gold - gold, fairPrice + 1, fairPrice * 5 / 4);
         ReturnToShop(game);
 
-        game.Click("menuInventory");
-        game.Click($"item_{Player.inventory.Where(slot => slot.quantity > 0).ToList().FindIndex(IsPotion)}");
+        ChoosePotionInInventory(game);
         Offer(game, () => Assert.Equal($"{brewed - 1}/{brewed - 1}", game.Text("SaleQuantity")));
         gold = Player.gold;
 
@@ -62,8 +61,79 @@ public class FirstDayTests
 
         game.RunFor(8);
 
-        Assert.Equal(OpeningDay.FIRST_CUSTOMER, Assert.Single(NPCPanelManager.instance.activeNPCS).name);
+        Assert.Equal(Neighbours.SUPPLIER, Assert.Single(NPCPanelManager.instance.activeNPCS).name);
     }
+
+    [Fact]
+    public void The_keeper_leads_a_beginner_to_the_first_takings_and_from_then_on_speaks_when_asked()
+    {
+        using var game = TestGame.Start();
+        game.RunUntil(() => FramedControl(game) == "NPCItem #0", 10);
+        Serve(game);
+        Offer(game, () => game.Click("quantityMax"));
+        game.RunUntil(() => FramedControl(game) == "menuCrafters", 6);
+
+        game.CountAsCrafted();
+        game.GiveItem(POTION);
+        game.RunUntil(() => FramedControl(game) == "menuInventory", 1);
+        ChoosePotionInInventory(game);
+        Offer(game, () => { });
+        ReturnToShop(game);
+        game.RunUntil(() => FramedControl(game) == "menuShelves");
+        game.Click("menuShelves");
+        game.Click("Shelf_0");
+        ReturnToShop(game);
+
+        game.RunUntil(() => game.Shows(Markup.Strip(KeepersGuidance.FAREWELL)), 1);
+        game.RunFor(10);
+        Assert.False(game.IsShown("KeeperSpeech") || game.IsShown("AdviceFrame"));
+        game.Click("Shopkeeper");
+        Assert.True(game.IsShown("KeeperSpeech") && game.IsShown("AdviceFrame"));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(200, false)]
+    [InlineData(0, false)]
+    public void A_shop_without_gold_goods_or_crafters_gets_back_to_work(int gold, bool keepsTheAlchemist)
+    {
+        using var game = TestGame.Start();
+        Player.gold = gold;
+        if (!keepsTheAlchemist)
+            Player.crafters.Clear();
+
+        game.RunFor(20);
+
+        Assert.Single(Player.crafters);
+        Assert.True(gold > 0 ? NPCPanelManager.instance.activeNPCS.Count == 1 : Owned(Baskets.LEAVES) == 12);
+        Assert.Equal(gold > 0 ? gold : 60, Player.gold);
+    }
+
+    [Fact]
+    public void Nan_brings_what_a_new_crafter_lacks_and_stays_until_it_is_bought()
+    {
+        using var game = TestGame.Start();
+        game.AddCrafter("Tailor");
+
+        Serve(game);
+        while (game.IsShown("navForward"))
+            Offer(game, () => game.Click("quantityMax"));
+
+        Assert.All(Player.crafters, crafter => Assert.True(crafter.crafterTemplate.CraftingIsViable(crafter)));
+    }
+
+    [Fact]
+    public void Nan_does_not_keep_other_customers_away()
+    {
+        using var game = TestGame.Start();
+        game.MeetCustomer();
+
+        game.RunUntil(() => NPCPanelManager.instance.activeNPCS.Exists(npc => npc.orderedWares is null), 400);
+
+        Assert.True(Clock.RealTime < ArrivalRules.instance.maxSecondsWithoutArrival + 60);
+    }
+
+    private static string? FramedControl(TestGame game) => game.FindAll("AdviceFrame").FirstOrDefault()?.Parent?.Name;
 
     private static bool IsPotion(ItemQuantity slot) => slot.itemDetails.itemTemplateName == POTION;
 
@@ -91,10 +161,16 @@ public class FirstDayTests
         return false;
     }
 
+    private static void ChoosePotionInInventory(TestGame game)
+    {
+        game.Click("menuInventory");
+        game.Click($"item_{Player.inventory.Where(slot => slot.quantity > 0).ToList().FindIndex(IsPotion)}");
+    }
+
     private static void Offer(TestGame game, Action adjust)
     {
         game.Click("navForward");
-        game.RunFor(.3f);
+        game.RunFor(.4f);
         adjust();
         game.Click("navForward");
     }

@@ -82,18 +82,34 @@ public class HagglingTests
         game.GiveItem(POTION, 2, 50);
         var visit = game.OpenTrade(isBuying: trouble == "customer is poor", "Random Farmhand");
         (visit.Customer.gold, player.gold) = (0, trouble == "player is poor" ? 0 : 5000);
-        var before = (player.gold, visit.Customer.mood, visit.Stacks.Sum(stack => stack.quantity));
+        var before = (player.gold, visit.Customer.mood, visit.tradingTargetList.Sum(stack => stack.quantity));
 
         game.Click("navForward");
+        game.RunFor(.4f);
         game.Click("navForward");
 
         Assert.True(game.Shows(refusal));
-        Assert.Equal(before, (player.gold, visit.Customer.mood, visit.Stacks.Sum(stack => stack.quantity)));
+        Assert.Equal(before, (player.gold, visit.Customer.mood, visit.tradingTargetList.Sum(stack => stack.quantity)));
         game.Click("navForward");
         Assert.Equal(GameState.NPCHaggling, GameManager.instance.gameState);
         game.PressKey(Key.Escape);
         game.PressKey(Key.Escape);
         Assert.Equal(GameState.MainMenu, GameManager.instance.gameState);
+    }
+
+    [Fact]
+    public void A_double_click_only_opens_the_dialog_and_the_wheel_counts_single_items()
+    {
+        using var game = TestGame.Start();
+        game.OpenTrade(isBuying: false, Neighbours.SUPPLIER);
+
+        game.Click("navForward");
+        game.Click("navForward");
+        Assert.Equal((GameState.NPCHaggling, 0L), (GameManager.instance.gameState, PlayerData.instance.numberOfTrades));
+
+        game.RunFor(.4f);
+        game.Stage.Pointer.Wheel(game.Find("quantitySlider").WorldCentre, new(0, -1));
+        Assert.StartsWith("2/", game.Text("SaleQuantity"));
     }
 
     [Fact]
@@ -135,7 +151,8 @@ public class HagglingTests
 
         visit.Sort(ChooseItemSortBy.qualityASC);
 
-        var qualities = visit.Stacks.Take(visit.StacksLeft).Select(stack => stack.itemDetails.itemQualityInt).ToList();
+        var qualities = visit.tradingTargetList.Take(visit.itemsInTradingList)
+            .Select(stack => stack.itemDetails.itemQualityInt).ToList();
         Assert.Equal(qualities.Order(), qualities);
         Assert.DoesNotContain(0, qualities);
         Assert.Equal([40, 10, 90, 60, 20], PlayerData.instance.inventory.Take(5)

@@ -6,7 +6,7 @@ public static class ShopScenes
     [Scene("shop-empty")]
     public static void Empty(TestGame game)
     {
-        PlayerData.instance.numberOfTrades = 40;
+        game.SkipFirstDay();
         game.RunFor(3);
     }
 
@@ -142,6 +142,7 @@ public static class ShopScenes
     }
 
     [Scene("trade-deal", Settle = .5f)]
+    [Scene("trade-deal-small", Settle = .5f, Width = 360, Height = 640)]
     public static void Deal(TestGame game)
     {
         Haggling(game);

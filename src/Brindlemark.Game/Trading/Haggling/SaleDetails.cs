@@ -36,6 +36,9 @@ public sealed class SaleDetails
 
     public long totalTransactionPrice => quantityOfItems * attemptedUnitPrice;
 
+    /// <summary>What haggling wins the player in all; negative for what is given away.</summary>
+    public long playerGain => (attemptedUnitPrice - fairValueItemPrice) * quantityOfItems * (IsCustomerBuying ? 1 : -1);
+
     /// <summary>What the customer learns from the deal: more, the lower the price.</summary>
     public int experience => Maths.RoundToInt(1 / hagglingValue * baseExperience);
 

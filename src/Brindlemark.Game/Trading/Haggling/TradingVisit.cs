@@ -10,41 +10,40 @@ public sealed class TradingVisit
     /// <summary>A mood that has moved this far ends the visit.</summary>
     public int maxMoodChangeAllowed = 20;
 
-    private int startingMood;
+    private int tradingSessionStartingMood;
 
-    /// <summary>A visit whose direction is drawn, unless one is given.</summary>
+    /// <summary>A visit whose direction is drawn, unless one is given or the customer was sent for.</summary>
     public TradingVisit(NPC npc, NPCTradingOperation? operation = null)
     {
         Customer = npc;
         TakeStock();
         var places = NPCTrading.GetNPCMaximumItemsCount(npc);
-        Operation = operation ?? DrawOperation();
-        Stacks = IsCustomerBuying ? NPCTrading.GetNPCBuyingInventory(npc, places) : [];
-        if (StacksLeft > 0)
+        tradingOperation = npc.orderedWares is null ? operation ?? DrawOperation() : NPCTradingOperation.NPCisSelling;
+        tradingTargetList = IsCustomerBuying ? NPCTrading.GetNPCBuyingInventory(npc, places) : [];
+        if (itemsInTradingList > 0)
             return;
-        Operation = NPCTradingOperation.NPCisSelling;
-        Stacks = NPCTrading.GetNPCSellingInventory(npc, places);
+        tradingOperation = NPCTradingOperation.NPCisSelling;
+        tradingTargetList = NPCTrading.GetNPCSellingInventory(npc, places);
     }
 
     public NPC Customer { get; }
 
-    public NPCTradingOperation Operation { get; }
+    public NPCTradingOperation tradingOperation { get; }
 
-    public bool IsCustomerBuying => Operation == NPCTradingOperation.NPCisBuying;
+    public bool IsCustomerBuying => tradingOperation == NPCTradingOperation.NPCisBuying;
 
     /// <summary>The player's own slots when the customer buys, else the customer's wares.</summary>
-    public List<ItemQuantity> Stacks { get; }
+    public List<ItemQuantity> tradingTargetList { get; }
 
-    public int StacksLeft => Stacks.Count(stack => stack.quantity > 0);
+    public int itemsInTradingList => tradingTargetList.Count(stack => stack.quantity > 0);
 
     /// <summary>-1 when nothing is left.</summary>
-    public long LowestPrice =>
-        Stacks.Where(stack => stack.quantity > 0).Select(stack => (long)stack.itemDetails.itemPrice).DefaultIfEmpty(-1)
-            .Min();
+    public long lowestPriceItem =>
+        tradingTargetList.Where(stack => stack.quantity > 0).Min(stack => (long?)stack.itemDetails.itemPrice) ?? -1;
 
-    public bool IsEnding { get; private set; }
+    public bool npcTerminatingTrading { get; private set; }
 
-    public int StartingGoodwill { get; private set; }
+    public int originalGoodwillValue { get; private set; }
 
     private static PlayerData Game => PlayerData.instance;
 
@@ -60,7 +59,7 @@ public sealed class TradingVisit
     /// <summary>Empty places go last in every order.</summary>
     public void Sort(ChooseItemSortBy order)
     {
-        var stocked = Stacks.OrderBy(stack => stack.quantity < 1);
+        var stocked = tradingTargetList.OrderBy(stack => stack.quantity < 1);
         List<ItemQuantity> sorted = order switch
         {
             ChooseItemSortBy.nameASC => [.. stocked.ThenBy(s => s.itemDetails.itemTemplateSortingName).ThenBy(Quality)],
@@ -72,10 +71,10 @@ public sealed class TradingVisit
             ChooseItemSortBy.priceDESC => [.. stocked.ThenByDescending(s => s.itemDetails.itemPrice)],
             ChooseItemSortBy.qualityASC => [.. stocked.ThenBy(Quality)],
             ChooseItemSortBy.qualityDESC => [.. stocked.ThenByDescending(Quality)],
-            _ => [.. Stacks],
+            _ => [.. tradingTargetList],
         };
-        Stacks.Clear();
-        Stacks.AddRange(sorted);
+        tradingTargetList.Clear();
+        tradingTargetList.AddRange(sorted);
 
         static int Quality(ItemQuantity stack) => stack.itemDetails.itemQualityInt;
     }
@@ -83,14 +82,15 @@ public sealed class TradingVisit
     /// <summary>The first place with goods from a place on, going round; -1 when all are empty.</summary>
     public int FirstStockedPlace(int from)
     {
-        var place = Stacks.FindIndex(Math.Clamp(from, 0, Stacks.Count), stack => stack.quantity > 0);
-        return place >= 0 ? place : Stacks.FindIndex(stack => stack.quantity > 0);
+        from = Math.Clamp(from, 0, tradingTargetList.Count);
+        var place = tradingTargetList.FindIndex(from, stack => stack.quantity > 0);
+        return place >= 0 ? place : tradingTargetList.FindIndex(stack => stack.quantity > 0);
     }
 
     /// <summary>Carries the deal out, unless the buyer lacks the gold or the player the room.</summary>
     public DealOutcome Close(SaleDetails sale)
     {
-        var stack = Stacks[sale.ordinal];
+        var stack = tradingTargetList[sale.ordinal];
         if (FindRefusal(sale, stack) is { } refused)
         {
             TakeStock();
@@ -104,12 +104,15 @@ public sealed class TradingVisit
         else
             TakeIn(sale, stack);
         if (stack.quantity <= 0)
-            Stacks[sale.ordinal] = NPCTrading.EmptyPlace();
+            tradingTargetList[sale.ordinal] = NPCTrading.EmptyPlace();
         Game.RecordNPCTransaction(sale.hagglingValue, sale.reputationChange);
 
         var (experience, level) = (Customer.experiencePoints, Customer.level);
         Customer.experiencePoints += sale.experience;
-        IsEnding = Chance.Range(0, 100) < 50 || Customer.level > level || HasHadEnough(sale);
+
+        // Whoever was sent for does not wander off with the order half delivered.
+        var wandersOff = (Chance.Range(0, 100) < 50 || Customer.level > level) && Customer.orderedWares is null;
+        npcTerminatingTrading = wandersOff || HasHadEnough(sale);
         return new DealOutcome
         {
             ExperienceGained = Customer.experiencePoints - experience,
@@ -127,12 +130,12 @@ public sealed class TradingVisit
     private void TakeStock()
     {
         HagglingSystem.KeepWithinBands(Customer);
-        (startingMood, StartingGoodwill) = (Customer.mood, Customer.goodwill);
+        (tradingSessionStartingMood, originalGoodwillValue) = (Customer.mood, Customer.goodwill);
     }
 
     private DealOutcome? FindRefusal(SaleDetails sale, ItemQuantity stack)
     {
-        if (PurseOfBuyer(Customer, Operation) < sale.totalTransactionPrice)
+        if (PurseOfBuyer(Customer, tradingOperation) < sale.totalTransactionPrice)
             return IsCustomerBuying ? new(CANNOT_AFFORD, 1.5f) : new(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
         if (!IsCustomerBuying && !Game.inventory.CanAddItemToInventory(stack.itemDetails, sale.quantityOfItems))
             return new(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
@@ -165,10 +168,10 @@ public sealed class TradingVisit
 
     private bool HasHadEnough(SaleDetails sale)
     {
-        if (StacksLeft == 0 || Math.Abs(startingMood - Customer.mood) >= maxMoodChangeAllowed)
+        if (itemsInTradingList == 0 || Math.Abs(tradingSessionStartingMood - Customer.mood) >= maxMoodChangeAllowed)
             return true;
         return IsCustomerBuying
-            ? StacksLeft == 1 || Customer.gold <= 0 || sale.itemCraftedByUID.Length == 0
-            : Game.gold < LowestPrice || Game.inventory.FreeSlotsCount() == 0;
+            ? itemsInTradingList == 1 || Customer.gold <= 0 || sale.itemCraftedByUID.Length == 0
+            : Game.gold < lowestPriceItem || Game.inventory.FreeSlotsCount() == 0;
     }
 }

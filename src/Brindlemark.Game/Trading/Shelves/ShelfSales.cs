@@ -22,19 +22,21 @@ public static class ShelfSales
         return hasSold;
     }
 
-    /// <summary>Books a sold shelf and empties it. The caller pays the gold that is returned.</summary>
-    public static long Collect(ShopInventoryData shelf)
+    /// <summary>Enters a sold shelf in the books; its gold is the caller's to pay.</summary>
+    public static void Book(ShopInventoryData shelf)
     {
-        if (!shelf.IsSold)
-            return 0;
-        var (item, takings) = (shelf.itemDetails, shelf.Takings);
+        var item = shelf.itemDetails;
         Game.GetItemTemplateHistoryByUID(item.templateUID).RecordSoldInShop(shelf.quantity, shelf.pricePerItem);
-        Game.shopRevenue += takings;
-        GameEventManager.RaiseItemShopInShopEvent(item, shelf.quantity, takings);
-        if (item.itemTemplate is { isContainer: true })
-            Game.RemoveAllFromContainer(item.uniqueItemInstanceId);
+        Game.shopRevenue += shelf.Takings;
+        GameEventManager.RaiseItemShopInShopEvent(item, shelf.quantity, shelf.Takings);
+    }
+
+    /// <summary>Frees a shelf that has been booked; a container takes its contents with it.</summary>
+    public static void Clear(ShopInventoryData shelf)
+    {
+        if (shelf.itemDetails.itemTemplate is { isContainer: true })
+            Game.RemoveAllFromContainer(shelf.itemDetails.uniqueItemInstanceId);
         Game.RemoveShopItem(Game.shopInventory.IndexOf(shelf));
-        return takings;
     }
 
     public static bool HasRoomToTakeBack(ShopInventoryData shelf) =>

@@ -9,7 +9,11 @@ public sealed class CoinBurstManager : InitializeableComponent
 
     public float coinLifeCycle = 1;   // seconds of flight
     public float spawnRate = 0.1f;    // seconds between two coins of one burst
-    public Ease easeType = Ease.InOut;
+    public Ease easeType = Ease.In;
+    public int pathPoolSize = 20;
+    public int pointCount = 3;        // turns on the way
+    public float pathLength = 4;      // turns after which a coin would be level with its purse
+    public float pointDeviation = 150;
 
     public readonly List<GameCoin> coinPool = [];
 
@@ -92,7 +96,10 @@ public sealed class CoinBurstManager : InitializeableComponent
         var way = (Vector2.Round(WorldToLocal(burst.startPosition)),
             Vector2.Round(WorldToLocal(receiver.LandingPlace)));
         if (!randomPathDictionary.TryGetValue(way, out var paths))
-            randomPathDictionary[way] = paths = new RandomPath(way.Item1, way.Item2);
+        {
+            paths = new RandomPath(way.Item1, way.Item2, pathPoolSize, pointCount, pathLength, pointDeviation);
+            randomPathDictionary[way] = paths;
+        }
         coin.IsActive = true;
         coin.ShiftAlong(paths.Next(), coinLifeCycle, easeType, () => receiver.CoinArrived(coin));
     }

@@ -27,6 +27,8 @@ public sealed class GoldCoinReceiver : Behaviour
     public static GoldCoinReceiver? currentActiveReceiver =>
         coinReceivers.Values.FirstOrDefault(receiver => receiver.IsShown);
 
+    public bool isShaking => coinDisplayImage.IsTweening(Tweens.MOVE);
+
     public Vector2 LandingPlace => coinDisplayImage.WorldCentre;
 
     public static GoldCoinReceiver? GetGoldCoinReceiver(string name)
@@ -39,7 +41,7 @@ public sealed class GoldCoinReceiver : Behaviour
     public void CoinArrived(GameCoin coin)
     {
         Pay(coin);
-        if (coinDisplayImage.IsTweening(Tweens.MOVE))
+        if (isShaking)
             return;
         SoundManager.instance.DoGoldComingIn();
         sparkles.Burst(7);

@@ -19,14 +19,19 @@ public sealed class CustomerPanel : Plank
 
     public CustomerPanel() => Children =
     [
-        Link("CustomerPortrait", person, Place.At(34, 36, 340, 388), () => QuickView.instance.Show(npc)),
+        Link("CustomerPortrait", person, Place.At(34, 36, 340, 388), OnNPCPortraitClick),
         experience,
         speech,
         new Row { Place = Place.At(446, 268, 880, 100), Gap = 30, Children = [name, purse] },
-        Link("CustomerPersonality", personality, Place.At(446, 386, 430, 104), () =>
-            QuickView.instance.Show(npc.personality)),
-        Link("CustomerStanding", standing, Place.At(896, 386, 430, 104), () => QuickView.instance.Show(npc.standing)),
+        Link("CustomerPersonality", personality, Place.At(446, 386, 430, 104), ShowNPCPersonalityQuickView),
+        Link("CustomerStanding", standing, Place.At(896, 386, 430, 104), ShowNPCSocialStatusQuickView),
     ];
+
+    public void OnNPCPortraitClick() => QuickView.instance.Show(npc);
+
+    public void ShowNPCPersonalityQuickView() => QuickView.instance.Show(npc.personality);
+
+    public void ShowNPCSocialStatusQuickView() => QuickView.instance.Show(npc.standing);
 
     public void Greet(NPC customer, string greeting)
     {
@@ -45,6 +50,7 @@ public sealed class CustomerPanel : Plank
         (speech.Text, speech.Label.Style) = (deal.NPCreaction, TextStyle.Name with { Size = 64 });
         person.Expression = deal.customerAdvantage == 0 ? "calm" : deal.saleExpression;
         speech.Pop(1.08f);
+        SoundManager.instance.PlaySpeechClip(SoundLibrary.Murmur(deal.NPCreaction, npc.gender == Gender.female));
         purse.Jingle();
         ShowFigures();
         if (hasGainedLevel)

@@ -6,7 +6,7 @@ public sealed class MoodFaceWidget : BandGauge
     private readonly Picture face;
 
     public MoodFaceWidget()
-        : base("Mood") => face = AddDial(new Picture { Place = Place.Anchored(Anchor.Centre, 0, -14, 256, 256) });
+        : base("Mood") => face = AddDial(new Picture { Place = Place.Anchored(Anchor.Centre, 0, -14, 244, 244) });
 
     protected override string Show(float value)
     {

@@ -6,14 +6,15 @@ public sealed class RisingReactionText : ThemedText
     public Vector2 risingSpeed = new(0, -110);   // units a second
     public float growSpeed = .12f;               // scale a second
     public float duration = 1.6f;
+    public float width = 460;
 
     public RisingReactionText() =>
-        (Style, Outline, Align, IsActive) = (TextStyle.Figure with { Size = 84 }, 8, Alignment.Centre, false);
+        (Style, Outline, Align, SmallestScale, IsActive) =
+            (TextStyle.Figure with { Size = 84 }, 8, Alignment.Centre, .5f, false);
 
     /// <summary>Starts at a point of the stage, moved inward so that it stays in the column.</summary>
     public void Show(Vector2 startPosition, string message, SKColor colour)
     {
-        const float width = 460;
         var start = Parent!.WorldToLocal(startPosition);
         (Text, Colour, IsActive) = (message, colour, true);
         Place = Place.Around(Math.Clamp(start.X, width * .42f, Painter.WIDTH - width * .42f), start.Y, width, 120);

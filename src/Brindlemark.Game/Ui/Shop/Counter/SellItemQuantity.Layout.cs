@@ -8,7 +8,7 @@ public sealed partial class SellItemQuantity
     private ThemedText itemQuality = null!;
     private Amount fairPrice = null!;
     private ThemedText quantityText = null!;
-    private ThemedSlider quantityStrip = null!;
+    private SellQuantitySlider quantityStrip = null!;
     private List<RaisedButton> fewerButtons = [];
     private List<RaisedButton> moreButtons = [];
     private Node hagglingObjects = null!;
@@ -38,7 +38,10 @@ public sealed partial class SellItemQuantity
                         ItemRow(),
                         new Heading { Text = "How many" },
                         QuantityRow(),
-                        quantityStrip = new ThemedSlider { Name = "quantitySlider", OnChange = SetRelativeQuantity },
+                        quantityStrip = new SellQuantitySlider
+                        {
+                            Name = "quantitySlider", OnUpdated = SetRelativeQuantity,
+                        },
                         hagglingObjects = Haggling(),
                         sellingOnlyObjects = Shelving(),
                     ],
@@ -56,7 +59,7 @@ public sealed partial class SellItemQuantity
         [
             new Pressable
             {
-                Name = "SaleItem", Width = 280, Height = 280, OnClick = () => QuickView.instance.Show(offer.Item),
+                Name = "SaleItem", Width = 280, Height = 280, OnClick = DoQuickView,
                 Children = [itemTile = new Tile()],
             },
             new Column
@@ -162,8 +165,7 @@ public sealed partial class SellItemQuantity
                     new ThemedButton
                     {
                         Name = "haggleReset", Caption = "Fair Price", Mark = "scales", Mood = ButtonMood.Chosen,
-                        Grow = 1,
-                        OnClick = ResetHaggling,
+                        Grow = 1, OnClick = ResetHaggling,
                     },
                     haggleHigher = PriceStep("haggleHigher", "+1", HaggleHigher),
                 ],

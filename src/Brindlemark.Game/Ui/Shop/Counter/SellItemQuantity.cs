@@ -8,6 +8,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     public const string SELL_ITEMSTO_HEADER = "Sell to {0}";
     public const string BUY_ITEMSFROM_HEADER = "Buy from {0}";
     public const string SELLING_TAKES = "Selling takes {0}";
+    private const double DOUBLE_CLICK_SECONDS = .3;
 
     private static SellItemQuantity instance = null!;
 
@@ -16,6 +17,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     public float sliderChangeStopSoundDelay = 0.25f;
 
     private SaleOffer offer = null!;
+    private double openedAt;
     private Action<SaleDetails>? onSaleProceeds;
     private Action<SaleDetails>? onSaleCancelled;
 
@@ -42,9 +44,16 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         GameManager.OnGameStateChange += (_, _) => IsActive &= visibleStates.Contains(GameManager.instance.gameState);
     }
 
-    public void ExecuteSale() => Close(onSaleProceeds);
+    public void ExecuteSale()
+    {
+        // "Offer" takes the place of the button that opened the dialog: a double click must not strike the deal.
+        if (!isHaggling || Clock.RealTime - openedAt >= DOUBLE_CLICK_SECONDS)
+            Close(onSaleProceeds);
+    }
 
     public void CancelSale() => Close(onSaleCancelled);
+
+    public void DoQuickView() => QuickView.instance.Show(offer.Item);
 
     public void ReduceQuantity() => StepQuantity(offer.Quantity - 1);
 
@@ -105,7 +114,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
 
     private void Open(SaleOffer newOffer)
     {
-        offer = newOffer;
+        (offer, openedAt) = (newOffer, Clock.RealTime);
         var (item, sale) = (offer.Item, offer.Details);
         window.Title = offer.Customer is not { } npc ? SELL_ITEMS_HEADER
             : string.Format(sale.IsCustomerBuying ? SELL_ITEMSTO_HEADER : BUY_ITEMSFROM_HEADER, npc.name);
@@ -146,7 +155,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     {
         var sale = offer.Details;
         quantityText.Text = $"{offer.Quantity}/{offer.MaxQuantity}";
-        quantityStrip.Value = (float)offer.Quantity / offer.MaxQuantity;
+        (quantityStrip.Max, quantityStrip.Value) = (offer.MaxQuantity, offer.Quantity);
         fewerButtons.ForEach(button => button.Mood = offer.Quantity > 1 ? ButtonMood.Plain : ButtonMood.Off);
         moreButtons.ForEach(button =>
             button.Mood = offer.Quantity < offer.MaxQuantity ? ButtonMood.Plain : ButtonMood.Off);
@@ -173,7 +182,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
             return $"<color=red>{(isSale ? "they" : "you")} have only {purse:N0}</color>";
         }
         var each = offer.Quantity > 1 ? $"{offer.UnitPrice:N0} each\n" : "";
-        var gain = (offer.UnitPrice - offer.Details.fairValueItemPrice) * offer.Quantity * (isSale ? 1 : -1);
+        var gain = offer.Details.playerGain;
         return gain switch
         {
             > 0 => $"{each}<color=green>you gain {gain:N0}</color>",

@@ -13,11 +13,14 @@ public sealed partial class TradingWindow
     private ThemedText itemName = null!;
     private ThemedText itemType = null!;
     private ThemedText itemDetails = null!;
+    private ThemedText itemUse = null!;
+    private ThemedText itemsOwned = null!;
     private Amount itemPrice = null!;
     private ThemedText note = null!;
     private RuzizuDropDown sortOrder = null!;
-    private Particles coinShower = null!;
+    private Particles shower = null!;
     private RisingReactionText sumText = null!;
+    private RisingReactionText hagglingText = null!;
 
     private void BuildTree()
     {
@@ -25,24 +28,27 @@ public sealed partial class TradingWindow
         [
             room = new Room(RoomLook.Trade, SELLING_ITEMS),
             customerPanel = new CustomerPanel { Place = Place.At(40, 286, 1360, 520) },
-            new Board { Place = Place.At(24, 832, 1020, 1018), Children = [offers = new Node()] },
-            moodFace = new MoodFaceWidget
-            {
-                Place = Place.At(1068, 832, 332, 496), OnClick = () => QuickView.instance.Show(npc.moodRange),
-            },
+            new Board { Place = Place.At(24, 832, 950, 950), Children = [offers = new Node()] },
+            moodFace = new MoodFaceWidget { Place = Place.At(998, 832, 402, 462), OnClick = ShowNPCmoodQuickView },
             relationship = new RelationshipWidget
             {
-                Place = Place.At(1068, 1354, 332, 496), OnClick = () => QuickView.instance.Show(npc.goodwillRange),
+                Place = Place.At(998, 1320, 402, 462), OnClick = ShowNPCGoodwillQuickView,
             },
             ItemPlank(),
-            coinShower = new Particles
+            shower = new Particles
             {
-                Place = Place.Around(534, 1640, 200, 60), Scatter = 1, ParticleSize = 104,
-                Speed = 1500, Spread = 32, Gravity = 2300, Seconds = 1.3f,
+                Place = Place.Around(499, 1440, 200, 60), Scatter = 1, ParticleSize = 104,
+                Speed = 1400, Spread = 32, Gravity = 2300, Seconds = 1.3f,
             },
             sumText = new RisingReactionText
             {
-                Name = "DealSum", Style = TextStyle.Figure with { Size = 110 }, duration = 2,
+                Name = "DealSum", Style = TextStyle.Figure with { Size = 104 }, duration = 2.6f, width = 800,
+                risingSpeed = new(0, -50), growSpeed = .04f,
+            },
+            hagglingText = new RisingReactionText
+            {
+                Name = "DealVerdict", Style = TextStyle.Figure with { Size = 66 }, duration = 2.6f, width = 800,
+                risingSpeed = new(0, -50), growSpeed = .04f,
             },
         ];
         Add(new Node { Children = parts });
@@ -51,7 +57,7 @@ public sealed partial class TradingWindow
             var place = i;
             inventorySlots.Add(offers.Add(new TradingSlot
             {
-                Name = $"TradeSlot_{i}", OnClick = () => HandleTap(place),
+                Name = $"TradeSlot_{i}", OnClick = () => OnItemSelectedCallback(place),
             }));
         }
     }
@@ -59,10 +65,10 @@ public sealed partial class TradingWindow
     /// <summary>
     /// The smallest square that holds the customer's places, so that a few wares lie large on the counter.
     /// </summary>
-    private void ArrangeSlots(int places)
+    private void ArrangeSlots()
     {
-        const float margin = 54, side = 912;
-        var columns = Math.Max(3, Maths.CeilToInt(Math.Sqrt(places)));
+        const float margin = 54, side = 842;
+        var columns = Math.Max(3, Maths.CeilToInt(Math.Sqrt(maxNumberSlotsUsed)));
         var gap = 120f / columns;
         var step = (side + gap) / columns;
         foreach (var (i, slot) in inventorySlots.Index())
@@ -74,7 +80,7 @@ public sealed partial class TradingWindow
 
     private Plank ItemPlank() => new()
     {
-        Place = Place.At(40, 1880, 1360, 410),
+        Place = Place.At(40, 1812, 1360, 478),
         Children =
         [
             itemPanel = new Node
@@ -86,6 +92,11 @@ public sealed partial class TradingWindow
                         Name = "TradeItem", Place = Place.At(34, 36, 336, 336), OnClick = ShowQuickViewCurrentItem,
                         Children = [itemTile = new Tile()],
                     },
+                    itemsOwned = new ThemedText
+                    {
+                        Name = "TradeItemsOwned", Style = TextStyle.Strong, Colour = Tone.TextSoft,
+                        Align = Alignment.Centre, Place = Place.At(34, 388, 336, 60),
+                    },
                     itemName = new ThemedText
                     {
                         Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 18, 910, 92),
@@ -96,24 +107,26 @@ public sealed partial class TradingWindow
                         Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, SmallestScale = 1,
                         VerticalAlign = Alignment.Start, Place = Place.At(412, 168, 910, 108),
                     },
+                    itemUse = new ThemedText
+                    {
+                        Name = "TradeItemUse", Style = TextStyle.Label, Place = Place.At(412, 280, 910, 58),
+                    },
                     itemPrice = new Amount
                     {
                         Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 66 },
-                        Place = Place.At(408, 284, 400, 100),
+                        Place = Place.At(408, 352, 400, 100),
+                    },
+                    sortOrder = new RuzizuDropDown
+                    {
+                        Name = "TradeSort", OptionKeys = RuzizuDropDown.ItemOrders,
+                        OptionSelectedActions = DisplaySortedList, Place = Place.At(820, 352, 500, 100),
                     },
                 ],
             },
             note = new ThemedText
             {
-                Name = "TradeNote", Style = TextStyle.Aside with { Size = 56 }, Colour = Tone.TextSoft,
-                Align = Alignment.Centre,
-                Wraps = true, Place = Place.Fill(60),
-            },
-            sortOrder = new RuzizuDropDown
-            {
-                Name = "TradeSort", OptionKeys = RuzizuDropDown.ItemOrders,
-                OptionSelectedActions = DisplaySortedList,
-                Place = Place.At(820, 284, 500, 100),
+                Name = "TradeNote", Style = TextStyle.Body with { Size = 56 }, Colour = Tone.TextSoft,
+                Align = Alignment.Centre, Wraps = true, Place = Place.Fill(40),
             },
         ],
     };

@@ -6,27 +6,68 @@ public sealed partial class TradingWindow
     public const string REACTION_LABEL_MOOD = "Mood";
     public const string REACTION_LABEL_GOODWILL = "Goodwill";
 
+    private const int MOST_THROWN_WARES = 12;
+
+    private static readonly Sprite Heart = Sprites.Parse("hearts #E8604C")!;
+
+    /// <summary>The last deal in words; it lies on the counter while the customer leaves.</summary>
+    private string receipt = "";
+
+    private static string Goods(SaleDetails deal) => ItemDatabase.GetTemplateByName(deal.templateName) is { } ware
+        ? $"{deal.quantityOfItems:N0} {(deal.quantityOfItems > 1 ? ware.itemNamePlural : ware.itemName)}"
+        : $"{deal.quantityOfItems:N0}";
+
+    private static string Verdict(SaleDetails deal) => deal.playerGain switch
+    {
+        > 0 => $"<color=green>Well haggled: {deal.playerGain:N0} gp better than fair.</color>",
+        < 0 => $"<color=cyan>A kindness of {-deal.playerGain:N0} gp. It will be remembered.</color>",
+        _ => "A fair price, and no hard feelings.",
+    };
+
     private static string Change(string label, int change) =>
         change == 0 ? "" : $" <color={(change > 0 ? "green" : "red")}>{label} {change:+0;-0}</color>";
 
     private static void Toast(int icon, string text) =>
         FloatingIconText.ShowFloatingIconText(icon, text, forceSingleLine: true, hideIfStateChanged: true);
 
-    private void ShowRefusal(string reason, float seconds)
+    private void ShowNPCDetails(bool playGreeting)
     {
-        DisplayErrorMessage.RequestShowError?.Invoke(reason, seconds, playSound: false);
-        SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("dealRefused"));
+        if (playGreeting)
+            customerPanel.Greet(npc, HagglingSystem.GetNPCBeginTradeComment(npc, visit.tradingOperation));
+        relationship.SetImmediate(npc.goodwill);
+        moodFace.SetImmediate(npc.mood);
     }
 
-    private void ShowDealReaction(SaleDetails deal, DealOutcome outcome, Sprite? ware)
+    /// <summary>Puts the offer to the customer; what the player gets is thrown up from the counter and named.</summary>
+    private void CloseDeal(SaleDetails sale, Sprite gains, int count, string inWords)
+    {
+        var outcome = visit.Close(sale);
+        if (outcome.Refusal is { } refusal)
+        {
+            DisplayErrorMessage.RequestShowError?.Invoke(refusal, outcome.RefusalSeconds, playSound: false);
+            SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("dealRefused"));
+            ShowNPCDetails(playGreeting: false);
+        }
+        else
+        {
+            SoundManager.instance.DoGoldComingIn();
+            Throw(gains, Math.Min(count, MOST_THROWN_WARES));
+            sumText.Show(BelowShower(150), inWords, Tone.BrassLight);
+            CelebrateHaggling(sale);
+            ShowDealReaction(sale, outcome);
+        }
+        SelectFirstNonEmptyItem(targetItemListOrdinal);
+    }
+
+    private void ShowDealReaction(SaleDetails deal, DealOutcome outcome)
     {
         customerPanel.React(deal, outcome.HasGainedLevel);
         (moodFace.currentValue, relationship.currentValue) = (npc.mood, npc.goodwill);
-        CelebrateDeal(deal, ware);
-
+        receipt = $"<b><color=white>{(deal.IsCustomerBuying ? "Sold" : "Bought")} {Goods(deal)} for </color>"
+            + $"<color=yellow>{deal.totalTransactionPrice:N0} gp</color></b>\n{Verdict(deal)}";
         var experience = $"<color=#BBBBBB>{REACTION_LABEL_EXPERIENCE} +{outcome.ExperienceGained}</color>";
         var feelings = Change(REACTION_LABEL_MOOD, deal.moodChange)
-            + Change(REACTION_LABEL_GOODWILL, npc.goodwill - visit.StartingGoodwill);
+            + Change(REACTION_LABEL_GOODWILL, npc.goodwill - visit.originalGoodwillValue);
         if (deal.experience > 0)
             Toast(FloatingIconText.XP_SPRITE, experience);
         if (deal.moodChange != 0 || deal.goodwillChange != 0)
@@ -36,28 +77,29 @@ public sealed partial class TradingWindow
             SoundManager.instance.DoNPCLevelUp();
             CallLater(NPCGainedLevel, 0.1f);
         }
-        if (visit.IsEnding)
+        if (visit.npcTerminatingTrading)
             CallLater(NPCQuitsTradingSession, TRADING_QUIT_DELAY);
     }
 
-    /// <summary>
-    /// The sum rises from the counter in a shower of what was won, with more coins for harder haggling.
-    /// </summary>
-    private void CelebrateDeal(SaleDetails deal, Sprite? ware)
+    /// <summary>Coins for a price won and hearts for one given, the more the further from fair it is.</summary>
+    private void CelebrateHaggling(SaleDetails deal)
     {
-        var isHaggledWell = deal.customerAdvantage < 0;
-        var sum = $"{(visit.IsCustomerBuying ? "+" : "-")}{deal.totalTransactionPrice:N0} gp";
-        SoundManager.instance.DoGoldComingIn();
-        if (isHaggledWell)
-            SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("dealGood"));
-        sumText.Show(coinShower.WorldCentre, sum, visit.IsCustomerBuying ? Tone.BrassLight : Tone.Text);
-        if (!visit.IsCustomerBuying && ware is not null)
-        {
-            coinShower.Sprites = [ware];
-            coinShower.Burst(Math.Min(deal.quantityOfItems, 12));
-        }
-        coinShower.Sprites = [GameCoin.Face];
-        coinShower.Burst((visit.IsCustomerBuying ? 8 : 0) + Math.Max(0, (int)(-deal.customerAdvantage * 80)));
+        if (deal.playerGain == 0)
+            return;
+        var isWon = deal.playerGain > 0;
+        SoundManager.instance.PlaySoundEffect(SoundLibrary.Find(isWon ? "dealGood" : "recoveredItem"));
+        Throw(isWon ? GameCoin.Face : Heart, 3 + (int)Math.Abs(deal.customerAdvantage * 60));
+        hagglingText.Show(
+            BelowShower(255), isWon ? $"{deal.playerGain:N0} gp won by haggling!" : "Generous!",
+            isWon ? Tone.Gain : Tone.Text);
+    }
+
+    private Vector2 BelowShower(float distance) => shower.WorldCentre + new Vector2(0, distance);
+
+    private void Throw(Sprite sprite, int count)
+    {
+        shower.Sprites = [sprite];
+        shower.Burst(count);
     }
 
     private void NPCGainedLevel() => Toast(FloatingIconText.LEVELUP_SPRITE, $"{npc.knownName} Level {npc.level}!");

@@ -13,6 +13,12 @@ public sealed partial class TradingWindow : InitializeableComponent
 
     public static Action<NPC>? DisplayTradingForNPC;
 
+    /// <summary>Raised with the selected place when the player asks for a deal.</summary>
+    public static Action<TradingSlot>? InventoryItemSelectedListeners;
+
+    /// <summary>How many stacks the customer at the counter trades.</summary>
+    public static int maxNumberSlotsUsed;
+
     private TradingVisit visit = null!;
 
     /// <summary>-1 while nothing is selected.</summary>
@@ -20,14 +26,11 @@ public sealed partial class TradingWindow : InitializeableComponent
     private double lastTapTime = double.NegativeInfinity;
     private bool isCheckingForNPCs;
 
-    public int itemsInTradingList => visit?.StacksLeft ?? 0;
-
-    public long lowestPriceItem => visit?.LowestPrice ?? -1;
-
     private NPC npc => visit.Customer;
 
     private ItemQuantity? Selection =>
-        !visit.IsEnding && visit.Stacks.ElementAtOrDefault(targetItemListOrdinal) is { quantity: > 0 } stack
+        visit.tradingTargetList.ElementAtOrDefault(targetItemListOrdinal) is { quantity: > 0 } stack
+        && !visit.npcTerminatingTrading
             ? stack
             : null;
 
@@ -35,20 +38,19 @@ public sealed partial class TradingWindow : InitializeableComponent
     {
         BuildTree();
         DisplayTradingForNPC += ShowNPCTradingWindow;
+        InventoryItemSelectedListeners += _ => DisplaySelectedItem();
     }
 
     public void ShowNPCTradingWindow(NPC customer) => Open(new TradingVisit(customer));
 
     public void Open(TradingVisit newVisit)
     {
-        visit = newVisit;
+        (visit, maxNumberSlotsUsed) = (newVisit, newVisit.tradingTargetList.Count);
         room.Sign.Title = visit.IsCustomerBuying ? SELLING_ITEMS : BUYING_ITEMS;
-        ArrangeSlots(visit.Stacks.Count);
-        customerPanel.Greet(npc, HagglingSystem.GetNPCBeginTradeComment(npc, visit.Operation));
-        var tables = HagglingSystem.instance;
-        (relationship.minValue, relationship.maxValue) = (tables.minGoodwillValue, tables.maxGoodwillValue);
-        relationship.SetImmediate(npc.goodwill);
-        moodFace.SetImmediate(npc.mood);
+        ArrangeSlots();
+        (relationship.minValue, relationship.maxValue) =
+            (HagglingSystem.instance.minGoodwillValue, HagglingSystem.instance.maxGoodwillValue);
+        ShowNPCDetails(playGreeting: true);
         GameManager.instance.PushGameStateToStack(GameState.NPCTrading);
         DisplaySortedList(Preferences.GetInt(WINDOWSORTINGINDEX, 0));
     }
@@ -58,39 +60,60 @@ public sealed partial class TradingWindow : InitializeableComponent
         Preferences.SetInt(WINDOWSORTINGINDEX, sortIndex);
         sortOrder.SelectedIndex = sortIndex;
         visit.Sort((ChooseItemSortBy)sortIndex);
-        Select(visit.FirstStockedPlace(0));
+        SelectFirstNonEmptyItem(0);
     }
 
-    public void SelectCheapestNPCItem() =>
-        Select(visit.Stacks.FindIndex(stack => stack.quantity > 0 && stack.itemDetails.itemPrice == lowestPriceItem));
+    public void SelectCheapestNPCItem() => Select(visit.tradingTargetList.FindIndex(stack =>
+        stack.quantity > 0 && stack.itemDetails.itemPrice == visit.lowestPriceItem));
 
     public void RequestTradingForCurrentItem()
     {
         if (Selection is not { } stack || GameManager.instance.gameState != GameState.NPCTrading)
             return;
         if (TradingVisit.WhyNotForSale(stack.itemDetails) is { } reason)
+        {
             DisplayErrorMessage.RequestShowError?.Invoke(reason, 1.5f);
-        else
-            SellItemQuantity.StartSellingItem(
-                targetItemListOrdinal, stack, stack.quantity, npc, visit.Operation, HandleOffer, _ => Refresh());
+            return;
+        }
+        InventoryItemSelectedListeners?.Invoke(inventorySlots[targetItemListOrdinal]);
+        SellItemQuantity.StartSellingItem(
+            targetItemListOrdinal, stack, stack.quantity, npc, visit.tradingOperation,
+            visit.IsCustomerBuying ? HandleNPCBuyingGoods : HandleNPCSellingGoods, TradeCancelled);
     }
 
-    protected override void HandleEnabled()
+    public void HandleNPCBuyingGoods(SaleDetails sale) =>
+        CloseDeal(sale, GameCoin.Face, 10, $"+{sale.totalTransactionPrice:N0} gp");
+
+    public void HandleNPCSellingGoods(SaleDetails sale) =>
+        CloseDeal(sale, itemTile.Icon ?? GameCoin.Face, sale.quantityOfItems, $"+{Goods(sale)}");
+
+    public void TradeCancelled(SaleDetails sale) => SetupInventoryForwardNavigation();
+
+    public void ShowNPCGoodwillQuickView() => QuickView.instance.Show(npc.goodwillRange);
+
+    public void ShowNPCmoodQuickView() => QuickView.instance.Show(npc.moodRange);
+
+    public void ShowQuickViewCurrentItem()
     {
-        isCheckingForNPCs = NPCPanelManager.isCheckingNPCs;
-        NavigationPanel.OnNavigateForwardClick = RequestTradingForCurrentItem;
+        if (Selection is { } stack)
+            QuickView.instance.Show(stack.itemDetails, showContentsIfContainer: false);
     }
+
+    public void ClearList() => inventorySlots.ForEach(slot => slot.Show(null, false, false));
+
+    protected override void HandleEnabled() => isCheckingForNPCs = NPCPanelManager.isCheckingNPCs;
 
     protected override void HandleDisabled()
     {
         CancelCalls();
+        ClearList();
         SoundManager.instance.speechSource.Stop();
         NavigationPanel.OnNavigateForwardClick -= RequestTradingForCurrentItem;
         if (isCheckingForNPCs && !NPCPanelManager.isCheckingNPCs)
             NPCPanelManager.ToggleNPCs?.Invoke(true);
     }
 
-    private void HandleTap(int place)
+    private void OnItemSelectedCallback(int place)
     {
         var isDoubleTap = place == targetItemListOrdinal && Clock.RealTime - lastTapTime < DOUBLE_TAP_SECONDS;
         lastTapTime = Clock.RealTime;
@@ -99,57 +122,60 @@ public sealed partial class TradingWindow : InitializeableComponent
             RequestTradingForCurrentItem();
     }
 
-    private void HandleOffer(SaleDetails sale)
-    {
-        var ware = itemTile.Icon;
-        var outcome = visit.Close(sale);
-        if (outcome.Refusal is { } refusal)
-            ShowRefusal(refusal, outcome.RefusalSeconds);
-        else
-            ShowDealReaction(sale, outcome, ware);
-        Select(visit.FirstStockedPlace(targetItemListOrdinal));
-    }
-
-    private void ShowQuickViewCurrentItem()
-    {
-        if (Selection is { } stack)
-            QuickView.instance.Show(stack.itemDetails, showContentsIfContainer: false);
-    }
+    private void SelectFirstNonEmptyItem(int from) => Select(visit.FirstStockedPlace(from));
 
     private void Select(int place)
     {
         targetItemListOrdinal = place;
-        Refresh();
+        DisplayList();
+        DisplaySelectedItem();
+        SetupInventoryForwardNavigation();
     }
 
-    private void Refresh()
+    private void SetupInventoryForwardNavigation()
     {
-        var stack = Selection;
+        NavigationPanel.OnNavigateForwardClick = RequestTradingForCurrentItem;
+        if (Selection is null)
+            NavigationPanel.HideForwardButton?.Invoke();
+        else if (visit.IsCustomerBuying)
+            NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_SellItem);
+        else
+            NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_BuyItem);
+    }
+
+    private void DisplayList()
+    {
         foreach (var (place, slot) in inventorySlots.Index())
         {
-            var isSelected = stack is not null && place == targetItemListOrdinal;
-            slot.Show(visit.Stacks.ElementAtOrDefault(place), isSelected, hasRoomForPrice: visit.Stacks.Count <= 9);
+            var stack = visit.tradingTargetList.ElementAtOrDefault(place);
+            slot.Show(stack, isSelected: stack == Selection, hasRoomForPrice: maxNumberSlotsUsed <= 9);
         }
-        (offers.IsInteractive, offers.Opacity) = (!visit.IsEnding, visit.IsEnding ? .5f : 1);
-        (itemPanel.IsActive, note.IsActive, sortOrder.IsActive) = (stack is not null, stack is null, stack is not null);
+        offers.IsInteractive = !visit.npcTerminatingTrading;
+        offers.Opacity = visit.npcTerminatingTrading ? .5f : 1;
+    }
+
+    private void DisplaySelectedItem()
+    {
+        var stack = Selection;
+        (itemPanel.IsActive, note.IsActive) = (stack is not null, stack is null);
         if (stack is null)
         {
-            note.Text = visit.IsEnding ? $"{npc.displayName} has to be getting on." : "Nothing there but the counter.";
-            NavigationPanel.HideForwardButton?.Invoke();
+            note.Text = visit.npcTerminatingTrading
+                ? $"{receipt}\n<i>{npc.displayName} has to be getting on.</i>"
+                : "<i>Nothing there but the counter.</i>";
             return;
         }
-
         var item = stack.itemDetails;
         item.DisplayItem(itemTile, itemName);
         (itemTile.Count, itemType.Text) = ($"x{stack.quantity}", item.displayableItemTypeWithQuality);
         itemDetails.Text = item.GetComparisonDisplayDetails(null).ReplaceLineEndings("  ");
+        itemUse.Text = item.itemTemplate is { } ware ? WareUses.Describe(ware, !visit.IsCustomerBuying) : "";
+        var owned = PlayerData.instance.inventory.Where(slot => slot.itemDetails.templateUID == item.templateUID)
+            .Sum(slot => slot.quantity);
+        itemsOwned.Text = owned > 0 && !visit.IsCustomerBuying ? $"You have {owned:N0}" : "";
         itemPrice.Text = $"{BrindlemarkUtils.MoneyString(item.itemPrice)} gp";
-        itemPrice.Colour = TradingVisit.PurseOfBuyer(npc, visit.Operation) < item.itemPrice
+        itemPrice.Colour = TradingVisit.PurseOfBuyer(npc, visit.tradingOperation) < item.itemPrice
             ? Tone.Loss
             : Tone.BrassLight;
-        var caption = visit.IsCustomerBuying
-            ? NavigationPanel.FORWARDCAPTION_SellItem
-            : NavigationPanel.FORWARDCAPTION_BuyItem;
-        NavigationPanel.ShowForwardButton?.Invoke(false, caption);
     }
 }

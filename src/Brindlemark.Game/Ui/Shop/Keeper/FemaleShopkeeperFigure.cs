@@ -34,6 +34,11 @@ public sealed class FemaleShopkeeperFigure : Behaviour
 
     public static void SetOutfitColor(SKColor colour) => Choose(PREFERENCE_OUTFIT, colour);
 
+    /// <summary>A hue from 0 to 1, at its strongest.</summary>
+    public static void SetHair(float hue) => SetHair(SKColor.FromHsv(hue * 360 % 360, 100, 100));
+
+    public static void SetOutfitColor(float hue) => SetOutfitColor(SKColor.FromHsv(hue * 360 % 360, 100, 100));
+
     public static void SetEyes(int index)
     {
         Preferences.SetInt(PREFERENCE_EYES, index);

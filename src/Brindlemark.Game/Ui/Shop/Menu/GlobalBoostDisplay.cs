@@ -12,6 +12,8 @@ public sealed class GlobalBoostDisplay(GlobalBoost boostToDisplay) : Initializea
     private readonly Charm charm = new();
     private bool isRunning;
 
+    private bool hasProcessedFading => !IsCallPending(nameof(EndFade));
+
     private GlobalBoostInstance? Boost => PlayerData.instance.GetBoost(boostToDisplay.uid);
 
     public static string TimeText(int seconds) => seconds <= 60 ? $"{seconds}s" : $"{seconds / 60}m";
@@ -28,7 +30,7 @@ public sealed class GlobalBoostDisplay(GlobalBoost boostToDisplay) : Initializea
         // A game that never ran the boost has none of it left, whatever the game before it had.
         var secondsLeft = Math.Max(0, Boost?.secondsRemaining ?? 0);
         (charm.Time, charm.Share) = (TimeText(secondsLeft), secondsLeft / boostToDisplay.maxValue);
-        if (secondsLeft > 0 == isRunning || IsCallPending(nameof(EndFade)))
+        if (secondsLeft > 0 == isRunning || !hasProcessedFading)
             return;
         (isRunning, IsActive) = (!isRunning, true);
         this.FadeTo(isRunning ? 1 : 0, FADE_SECONDS);

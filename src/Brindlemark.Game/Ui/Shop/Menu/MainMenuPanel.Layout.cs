@@ -5,7 +5,7 @@ public sealed partial class MainMenuPanel
     private readonly DoorOpening door = new();
     private NPCPanelManager queue = null!;
     private Node boostContainer = null!;
-    private Speech speech = null!;
+    private KeeperSpeech speech = null!;
     private MenuDrawer shelves = null!;
     private MenuDrawer crafters = null!;
     private MenuDrawer heroes = null!;
@@ -26,7 +26,7 @@ public sealed partial class MainMenuPanel
         new Node
         {
             Name = "Shopkeeper", Place = Place.At(400, 700, 560, ShopScenery.COUNTER - 700),
-            OnClick = () => ShopKeeper.RequestAnimateShopKeeper?.Invoke("welcome"),
+            OnClick = HandleKeeper,
         },
         Keeper(ShopKeeper.MALE),
         Keeper(ShopKeeper.FEMALE),
@@ -39,17 +39,7 @@ public sealed partial class MainMenuPanel
         new CounterItemTouched("CounterBell", new CounterBellSprite(), "counterBell", Place.At(1010, 1478, 136, 136)),
         new CounterItemTouched(
             "CounterCat", Sprites.Parse("cat #E39A4C #F6E7C6"), "purr", Place.At(1190, 1412, 200, 200)),
-        speech = new Speech
-        {
-            Name = "KeeperSpeech", Tail = null, IsActive = false, Place = Place.Anchored(Anchor.Top, 0, 1340, 1080),
-            Children =
-            [
-                new Drawing(nameof(ShopScenery.SpeechTail), ShopScenery.SpeechTail)
-                {
-                    Place = Place.At(520, -48, 70, 54), Overhang = 6, IgnoresLayout = true,
-                },
-            ],
-        },
+        speech = new KeeperSpeech(),
         queue = new NPCPanelManager { Place = Place.At(0, 150, Painter.WIDTH, 390), ClipsChildren = true },
         new Drawing(nameof(ShopScenery.Awning), ShopScenery.Awning) { Place = Place.Top(270) },
         new Carving { Text = "Brindlemark", Align = Alignment.Centre, Place = Place.Top(148, 0, 490) },

@@ -6,14 +6,16 @@ namespace Brindlemark.Game.Ui.Shop;
 public sealed partial class MainMenuPanel : InitializeableComponent
 {
     private const float SECONDS_BEFORE_DOOR_OPENS = .6f;
-    private const float SECONDS_TO_READ = 5;
+
+    private KeepersGuidance guidance = null!;
 
     public override void Init()
     {
         BuildTree();
         queue.Init();
         HangUpBoosts();
-        Attach(new OpeningDay(Say));
+        Attach(new Neighbours(speech));
+        Attach(guidance = new KeepersGuidance(speech));
         var manager = GameManager.instance;
         (manager.shopButtonOverlay, manager.craftingButtonOverlay) = (shelves.Badge, crafters.Badge);
         (manager.heroesButtonOverlay, manager.inventoryButtonOverlay) = (heroes.Badge, inventory.Badge);
@@ -21,8 +23,6 @@ public sealed partial class MainMenuPanel : InitializeableComponent
     }
 
     protected override void HandleStarted() => CallLater(door.OpenDoor, SECONDS_BEFORE_DOOR_OPENS);
-
-    protected override void HandleDisabled() => FallSilent();
 
     private void HangUpBoosts()
     {
@@ -33,12 +33,18 @@ public sealed partial class MainMenuPanel : InitializeableComponent
         }
     }
 
+    private void HandleKeeper()
+    {
+        ShopKeeper.RequestAnimateShopKeeper?.Invoke("welcome");
+        guidance.Answer();
+    }
+
     private void HandleDrawer(MenuDrawer drawer)
     {
         if (ClosedRooms.Excuse(drawer.Name) is { } excuse)
         {
             drawer.Shake(8, .35f);
-            Say(excuse);
+            speech.Say(excuse);
         }
         else if (drawer.TargetState == GameState.GameOptions)
         {
@@ -53,16 +59,4 @@ public sealed partial class MainMenuPanel : InitializeableComponent
             LaterCards.RequestShow?.Invoke(Glossary.instance);
         }
     }
-
-    private void Say(string words)
-    {
-        (speech.Text, speech.IsActive) = (words, true);
-        speech.Label.Style = TextStyle.Body with { Size = 52 };
-        speech.Pop(.9f, .2f);
-        SoundManager.instance.PlaySpeechClip(SoundLibrary.Murmur(words, ShopKeeper.ChosenGender == ShopKeeper.FEMALE));
-        CancelCall(nameof(FallSilent));
-        CallLater(FallSilent, SECONDS_TO_READ);
-    }
-
-    private void FallSilent() => speech.IsActive = false;
 }

@@ -60,15 +60,6 @@ public static class ShopScenery
         painter.Disc(62, 430, 20, Tone.BrassLight, Tone.Brass, Tone.BrassDark);
     }
 
-    /// <summary>Makes a bubble point up at the keeper; its lower edge covers the bubble's outline.</summary>
-    public static void SpeechTail(Painter painter, SKRect box)
-    {
-        using var tail = Svg($"M0 {box.Bottom} L{box.Right - 8} 0 L{box.Right} {box.Bottom}Z");
-        using var edge = Svg($"M4 {box.Bottom - 6} L{box.Right - 8} 0 L{box.Right} {box.Bottom - 6}");
-        painter.Fill(tail, Tone.Parchment);
-        painter.Stroke(edge, Tone.Ink);
-    }
-
     private static void Opening(Painter painter, SKRect box, int seed)
     {
         using var view = Niche(box);

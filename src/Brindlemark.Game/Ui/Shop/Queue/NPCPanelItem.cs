@@ -14,6 +14,8 @@ public sealed class NPCPanelItem : Pressable
 
     private static readonly SKColor[] Backgrounds =
         [.. new[] { "D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C" }.Select(Tone.Hex)];
+    public static Action<NPCPanelItem>? OnPanelItemRemoved;
+
     private static int lastColorIndex = -1;
 
     public float secondsBeforeDeparting;
@@ -31,11 +33,17 @@ public sealed class NPCPanelItem : Pressable
         this.manager = manager;
         (Place, OnClick) = (Place.At(30, 70, STEP - 20, 326), OnNPCPanelItemMouseDown);
         Add(person);
+        OnPanelItemRemoved += PanelItemRemovedHandled;
     }
 
     public NPC? assignedNPC { get; private set; }
 
     public bool isDeparting { get; private set; }
+
+    public bool isShaking => person.IsTweening(Tweens.TURN);
+
+    /// <summary>The position in the queue; -1 for a free place.</summary>
+    public int index => manager.FindIndex(this);
 
     public void Receive(NPC npc)
     {
@@ -45,15 +53,11 @@ public sealed class NPCPanelItem : Pressable
         person.Expression = npc.moodRange.expression;
         (secondsBeforeDeparting, secondsActive, hasArrived) = (SECONDS_TO_DEPART, 0, false);
         (Shift, IsActive) = (new(ENTRANCE, 0), true);
-        MoveUp();
+        CalculateTargetPosition();
     }
 
-    /// <summary>Heads for the place that is its own now, unless it is leaving.</summary>
-    public void MoveUp()
-    {
-        if (!isDeparting)
-            SlideTo(manager.FindIndex(this) * STEP);
-    }
+    /// <summary>Heads for the position that is its own now.</summary>
+    public void CalculateTargetPosition() => SlideTo(index * STEP);
 
     public void OnNPCPanelItemMouseDown()
     {
@@ -70,6 +74,7 @@ public sealed class NPCPanelItem : Pressable
         (IsActive, isDeparting, assignedNPC) = (false, false, null);
         CancelCalls();
         manager.AdviseRemoved(this);
+        OnPanelItemRemoved?.Invoke(this);
     }
 
     /// <summary>One frame of waiting; it passes behind other screens too.</summary>
@@ -89,8 +94,14 @@ public sealed class NPCPanelItem : Pressable
             return;
         if (secondsBeforeDeparting < 0)
             Depart();
-        else if (secondsBeforeDeparting < SECONDS_BEFORE_SHAKING && IsShown && !person.IsTweening(Tweens.TURN))
+        else if (secondsBeforeDeparting < SECONDS_BEFORE_SHAKING && IsShown && !isShaking)
             Fidget();
+    }
+
+    private void PanelItemRemovedHandled(NPCPanelItem removed)
+    {
+        if (index >= 0 && !isDeparting)
+            CalculateTargetPosition();
     }
 
     private void SlideTo(float x) => (startX, targetX, slidingTime) = (Shift.X, x, 0);

@@ -56,8 +56,9 @@ public sealed partial class NPCPanelManager
             return;
         var fullness = (float)(game.inventoryOwnedSlots - game.inventoryFreeSlotCount) / game.inventoryOwnedSlots;
         if (rules.IsArrival(roll, fullness, deferredNPCCount, Clock.RealTime - lastArrivalTime)
-            && NPCTrading.GetRandomNPCCustomer(isTrading: true, out _, activeNPCS) is { hasPortrait: true } npc)
-            Admit(npc);
+            && NPCTrading.GetRandomNPCCustomer(isTrading: true, out _, activeNPCS) is { hasPortrait: true } npc
+            && Admit(npc))
+            (deferredNPCCount, lastArrivalTime) = (0, Clock.RealTime);
         else
             deferredNPCCount++;
     }

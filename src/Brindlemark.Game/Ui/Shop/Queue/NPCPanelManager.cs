@@ -64,7 +64,6 @@ public sealed partial class NPCPanelManager : InitializeableComponent
         place.Receive(npc);
     }
 
-    /// <summary>Frees a place; those behind it move up.</summary>
     public void AdviseRemoved(NPCPanelItem place)
     {
         var index = FindIndex(place);
@@ -73,8 +72,6 @@ public sealed partial class NPCPanelManager : InitializeableComponent
         activeNPCS[index].isActive = false;
         activeNPCS.RemoveAt(index);
         activeEntries.RemoveAt(index);
-        foreach (var waiting in activeEntries)
-            waiting.MoveUp();
     }
 
     public int FindIndex(NPCPanelItem place) => activeEntries.IndexOf(place);
@@ -85,9 +82,7 @@ public sealed partial class NPCPanelManager : InitializeableComponent
         if (npcPanelItems.Find(place => !activeEntries.Contains(place)) is not { } free)
             return false;
         AssignNPCToPanel(npc, free);
-        deferredNPCCount = 0;
         npc.appearanceCount++;
-        lastArrivalTime = Clock.RealTime;
         SoundManager.instance.PlaySoundEffect(rules.entrySound, Chance.Range(0.9f, 1.1f));
         return true;
     }

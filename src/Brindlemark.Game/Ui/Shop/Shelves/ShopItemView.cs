@@ -1,10 +1,15 @@
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>One place on the shelves: locked, bare, selling, or heaped with the money for what has sold.</summary>
-public sealed class ShopItemView : Node
+public sealed partial class ShopItemView : Node
 {
     /// <summary>Seconds of sale that pass in one second.</summary>
     public static float ShopSellingSpeed = 1;
+
+    /// <summary>A selling shelf was held for long enough; a sold one was touched; any other was pressed.</summary>
+    public Action<ShopItemView>? CallbackOnClickWhenSelling;
+    public Action<ShopItemView>? CallbackOnClickWhenSold;
+    public Action<ShopItemView>? CallbackOnClickWhenEmpty;
 
     private readonly Slot slot = new();
     private readonly Tile tile = new()
@@ -28,6 +33,7 @@ public sealed class ShopItemView : Node
             ],
         };
         Children = [slot, tile, takings, tag];
+        (Pointer.OnPress, Pointer.OnEnter, TouchMargin) = (_ => HandlePress(), _ => HandleEnter(), 28);
     }
 
     public int Ordinal { get; }
@@ -49,10 +55,10 @@ public sealed class ShopItemView : Node
         (tile.IsActive, takings.IsActive) = (shelf is { IsSelling: true }, shelf is { IsSold: true });
         if (shelf is null)
         {
-            slot.Mark = IsLocked ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "";
+            slot.Mark = IsLocked ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "plus";
             slot.Colour = IsLocked ? GUITheme.instance.shopLockedSlotBackground.Colour : null;
             slot.Price = IsLocked ? $"{BrindlemarkUtils.MoneyString(GameManager.instance.priceNextShopSlot)} gp" : "";
-            slot.Opacity = Ordinal > PlayerData.instance.shopOwnedSlots ? .4f : 1;
+            slot.Opacity = Ordinal > PlayerData.instance.shopOwnedSlots ? .65f : 1;
         }
         else if (shelf.IsSold)
         {

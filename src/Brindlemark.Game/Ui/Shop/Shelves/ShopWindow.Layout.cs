@@ -21,13 +21,12 @@ public sealed partial class ShopWindow
             var board = FIRST_BOARD + i / PLACES_ON_A_BOARD * BOARD_SPACING;
             if (i % PLACES_ON_A_BOARD == 0)
                 Add(new ShelfBoard { Place = Place.At(24, board - 240, 1392, 240 + ShelfBoard.THICKNESS) });
-            var view = Add(new ShopItemView(i)
+            views.Add(Add(new ShopItemView(i)
             {
                 Place = Place.At(73 + i % PLACES_ON_A_BOARD * 271, board - 206, 210, 206),
-            });
-            (view.Pointer.OnPress, view.Pointer.OnEnter) = (_ => HandlePress(view), _ => HandleEnter(view));
-            view.TouchMargin = 28;
-            views.Add(view);
+                CallbackOnClickWhenSelling = OnItemSelectedWhileSelling, CallbackOnClickWhenSold = Collect,
+                CallbackOnClickWhenEmpty = HandleEmptyPlace,
+            }));
         }
         while (takingsTexts.Count < PLACES_ON_A_BOARD)
             takingsTexts.Add(Add(new RisingReactionText()));

@@ -9,119 +9,90 @@ public sealed partial class ShopWindow : InitializeableComponent
 
     public static Action? DisplayShop;
 
-    /// <summary>Raised after an attempt to take a stack back, and after a shelf was collected.</summary>
+    /// <summary>Runs the timer of a held shelf on by some seconds; true once it has been held long enough.</summary>
+    public static Func<ShopSellingItemAction, float, bool>? RequestSellShopItemAction;
+
+    /// <summary>Raised after an attempt to take a stack back, and just before a collected shelf is emptied.</summary>
     public static Action<ShopItemView>? SellingShopItemListeners;
     public static Action<ShopItemView>? SoldShopItemListeners;
 
     public int slotsToDisplay = 30;
     public int coinsToIssue = 5;
 
-    private ShopItemView? heldView;
     private float timeSpentSelling;
     private float sellTimeRequired;
 
     public override void Init()
     {
         BuildTree();
-        DisplayShop += Refresh;
+        DisplayShop += DisplayShopItems;
+        RequestSellShopItemAction += HandleSellingItemShop;
         GameManager.OnBoostTick += OnSellingTick;
     }
 
-    protected override void HandleEnabled() => Refresh();
-
-    protected override void HandleDisabled() => EndHold();
-
-    protected override void HandleFrame()
-    {
-        if (heldView is null)
-            return;
-        if (Input.IsPointerHeld)
-            ContinueHold(heldView, Clock.FrameTime);
-        else
-            EndHold();
-    }
+    protected override void HandleEnabled() => DisplayShopItems();
 
     private void OnSellingTick()
     {
         if (ShelfSales.Tick(ShopItemView.ShopSellingSpeed))
             GameManager.instance.CheckMainMenuOverlays();
-        Refresh();
+        DisplayShopItems();
     }
 
-    private void HandlePress(ShopItemView view)
+    private void HandleEmptyPlace(ShopItemView view)
     {
-        if (view.shopInventoryData is { IsSelling: true } shelf)
-        {
-            BeginHold(view, shelf);
-        }
-        else if (view.shopInventoryData is not null)
-        {
-            Collect(view);
-        }
-        else
-        {
-            SoundManager.instance.DoButtonClick();
-            if (view.IsLocked)
-                OfferShelf();
-            else
-                FloatingIconText.ShowFloatingIconText(
-                    RoomLook.Inventory.Picture, HOW_TO_STOCK, false, true);
-        }
-    }
-
-    private void HandleEnter(ShopItemView view)
-    {
-        if (Input.IsPointerHeld && heldView is null && view.shopInventoryData is { IsSold: true })
-            Collect(view);
+        SoundManager.instance.DoButtonClick();
+        if (view.IsLocked)
+            OfferShelf();
+        else if (FloatingIconText.currentLastPosition is null)
+            FloatingIconText.ShowFloatingIconText(RoomLook.Inventory.Picture, HOW_TO_STOCK, false, true);
     }
 
     private void Collect(ShopItemView view)
     {
+        var shelf = view.shopInventoryData!;
+        var takings = shelf.Takings;
         SoundManager.instance.PlaySoundEffect(SoundManager.instance.shopItemCollect, Chance.Range(0.96f, 1.03f));
-        var takings = ShelfSales.Collect(view.shopInventoryData!);
+        ShelfSales.Book(shelf);
+        SoldShopItemListeners?.Invoke(view);
+        ShelfSales.Clear(shelf);
+
         var purse = GoldCoinReceiver.GetGoldCoinReceiver(GoldCoinReceiver.NAV_BAR_GOLD);
         CoinBurstManager.DoCoinBurst(view.WorldCentre, purse, coinsToIssue, takings);
         takingsTexts.Find(text => !text.IsActive)?.Show(view.WorldCentre, $"+{takings:N0} gp", Tone.BrassLight);
-        SoldShopItemListeners?.Invoke(view);
-        Refresh();
+        DisplayShopItems();
         GameManager.instance.CheckMainMenuOverlays();
     }
 
-    private void BeginHold(ShopItemView view, ShopInventoryData shelf)
+    private bool HandleSellingItemShop(ShopSellingItemAction action, float seconds)
     {
-        if (!ShelfSales.HasRoomToTakeBack(shelf))
+        if (action == ShopSellingItemAction.StopSelling)
+            return sellingTimer.IsActive = false;
+        if (action == ShopSellingItemAction.StartSelling)
         {
-            SoundManager.instance.DoCantDoThatSound();
-            view.Shake(8, .3f);
-            return;
+            (timeSpentSelling, sellTimeRequired) = (0, Preferences.GetFloat(CANCEL_SELLING_HOLD_TIME, 3));
+            if (views.Find(view => view.isHoldingDown) is { shopInventoryData: { } shelf } held)
+            {
+                (heldName.Text, heldPrice.Text) = (shelf.itemDetails.displayName, $"{shelf.Takings:N0} gp");
+                sellingTimer.Place = TimerPlaceFor(held);
+            }
         }
-        SoundManager.instance.DoButtonClick();
-        (heldView, ShelfSales.heldShelf) = (view, shelf);
-        (timeSpentSelling, sellTimeRequired) = (0, Preferences.GetFloat(CANCEL_SELLING_HOLD_TIME, 3));
-        heldName.Text = shelf.itemDetails.displayName;
-        heldPrice.Text = $"{shelf.Takings:N0} gp";
-        sellingTimer.Place = TimerPlaceFor(view);
-        sellingTimer.IsActive = true;
-        ContinueHold(view, 0);
-    }
-
-    private void ContinueHold(ShopItemView view, float seconds)
-    {
         timeSpentSelling += seconds;
         sellingTimerFiller.Caption = string.Format(RETURNING_STRING, sellTimeRequired - MathF.Floor(timeSpentSelling));
-        sellingTimerFiller.Share = Maths.Clamp01(timeSpentSelling / sellTimeRequired);
-        if (timeSpentSelling < sellTimeRequired)
-            return;
-        EndHold();
+        sellingTimerFiller.Share = Maths.InverseLerp(0, sellTimeRequired, timeSpentSelling);
+        sellingTimer.IsActive = timeSpentSelling < sellTimeRequired;
+        return !sellingTimer.IsActive;
+    }
+
+    private void OnItemSelectedWhileSelling(ShopItemView view)
+    {
         if (view.shopInventoryData is { } shelf && PlayerData.instance.ReturnShopItemToInventory(shelf))
             SoundManager.instance.DoItemPickUp();
         else
             SoundManager.instance.DoCantDoThatSound();
-        Refresh();
+        DisplayShopItems();
         SellingShopItemListeners?.Invoke(view);
     }
-
-    private void EndHold() => (heldView, ShelfSales.heldShelf, sellingTimer.IsActive) = (null, null, false);
 
     private void OfferShelf()
     {
@@ -143,12 +114,12 @@ public sealed partial class ShopWindow : InitializeableComponent
             return;
         }
         SoundManager.instance.DoGoldComingIn();
-        Refresh();
+        DisplayShopItems();
         views.ElementAtOrDefault(PlayerData.instance.shopOwnedSlots - 1)?.Pop(1.3f, .4f);
         DialogBox.RequestCloseDialog?.Invoke();
     }
 
-    private void Refresh()
+    private void DisplayShopItems()
     {
         if (IsShown)
             views.ForEach(view => view.Refresh());
