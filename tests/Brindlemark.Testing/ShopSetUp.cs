@@ -53,6 +53,10 @@ public static class ShopSetUp
         game.GiveItem(Baskets.LEAVES, 30);
     }
 
+    /// <summary>Enters a potion in the books as made.</summary>
+    public static void CountAsCrafted(this TestGame game) =>
+        PlayerData.instance.GetItemTemplateHistoryByUID(game.Kind("Small Healing Potion").uid).RecordCrafted(1, 1);
+
     /// <summary>A shop at its busiest: a full queue, every boost running, goods selling and sold.</summary>
     public static void FillTheShop(this TestGame game)
     {

@@ -22,7 +22,7 @@ public static class NextStep
         if (waiting.Find(place => place.assignedNPC?.orderedWares is not null) is { } nan)
         {
             return new(
-                "Nan has brought ingredients. Tap her and take the lot: <b>Buy Item</b>, then <b>Max</b>.", nan.Name);
+                "Nan is at the window with ingredients. Tap her, press <b>Buy Item</b>, then <b>Max</b>.", nan.Name);
         }
         return waiting is [var first, ..]
             ? new("A customer! Tap the face at the window. Nobody waits there for long.", first.Name)
