@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using Brindlemark.Bench;
 
@@ -13,14 +14,27 @@ if (args is [SaveFigures.FIRST_SAVE, var folder])
     return;
 }
 
-// Prints the figures of every class in Figures/, or of those whose names contain an argument.
+const string ONE_GROUP = "--group";
 var groups = typeof(Table).Assembly.GetTypes()
-    .Where(type => args.Length == 0 || args.Any(part => type.Name.Contains(part, StringComparison.OrdinalIgnoreCase)))
-    .OrderBy(type => type.Name)
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
-    .Where(method => method.IsDefined(typeof(FiguresAttribute)));
+    .Where(method => method.IsDefined(typeof(FiguresAttribute)))
+    .ToDictionary(method => $"{method.DeclaringType!.Name}.{method.Name}");
 
-GameStatics.Reset();
-var table = new Table();
-foreach (var group in groups)
-    group.CreateDelegate<Action<Table>>()(table);
+if (args is [ONE_GROUP, var wanted])
+{
+    GameStatics.Reset();
+    groups[wanted].CreateDelegate<Action<Table>>()(new Table());
+    return;
+}
+
+// Prints all figures, or the groups whose names contain an argument. Each group gets a process of its own, so that
+// nothing is warm where it measures a first time.
+Table.PrintHeading();
+foreach (var name in groups.Keys.Order())
+{
+    if (args.Length > 0 && !args.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        continue;
+    using var group = Process.Start("dotnet", [typeof(Table).Assembly.Location, ONE_GROUP, name]);
+    group.WaitForExit();
+    Environment.ExitCode |= group.ExitCode == 0 ? 0 : 1;
+}

@@ -7,6 +7,15 @@ public sealed class Screen(Stage stage) : IDisposable
 
     public SKCanvas Canvas => surface.Canvas;
 
+    /// <summary>As a player finds the game: what the loading screen prepares is there, and the shop was seen.</summary>
+    public static Screen AfterLoading(TestGame game)
+    {
+        Preload.Run(game.Stage.PixelsPerUnit);
+        var screen = new Screen(game.Stage);
+        screen.Paint();
+        return screen;
+    }
+
     /// <summary>Paints what changed, and says how many pixels that was.</summary>
     public long Paint() => stage.Paint(Canvas).Sum(area => (long)area.Width * area.Height);
 

@@ -9,7 +9,7 @@ public sealed class Table
     // Long enough for the runtime to have replaced its first, quick translation of the code.
     private static readonly TimeSpan WarmUp = TimeSpan.FromMilliseconds(600);
 
-    public Table() => Console.WriteLine($"{"figure",-72} {"median",10}  unit");
+    public static void PrintHeading() => Console.WriteLine($"{"figure",-72} {"median",10}  unit");
 
     public static double Milliseconds(Action work)
     {

@@ -7,7 +7,7 @@ public static class CrafterScreenFigures
     public static void Screens(Table table)
     {
         using var game = TestGame.Start();
-        using var screen = new Screen(game.Stage);
+        using var screen = Screen.AfterLoading(game);
         var crafter = game.Employ("Alchemist", level: 50);
 
         void Painted(Action step)

@@ -11,7 +11,7 @@ public static class WorkshopFigures
     public static void SixtyCrafters(Table table)
     {
         using var game = TestGame.Start();
-        using var screen = new Screen(game.Stage);
+        using var screen = Screen.AfterLoading(game);
         PlayerData.instance.crafters.Clear();
         for (var i = 0; i < CRAFTERS; i++)
         {
@@ -20,6 +20,8 @@ public static class WorkshopFigures
             game.StartJob(crafter, POTION, 200);
             crafter.craftPoints = i * 7.31f;
         }
+
+        CraftersList.RefreshCraftersList!(); // as the start of a game does
 
         // Means, since a median would hide the frames in which a caption changes.
         double MeanOf(Action work) => Table.Median(Enumerable.Range(0, 5).Select(_ => Table.Milliseconds(() =>
