@@ -27,6 +27,20 @@ public class HiringTests
         Assert.Equal(SkillDatabase.instance.startingCrafterPerks[0], Assert.Single(hired.perks).perk);
     }
 
+    [Fact]
+    public void Correcting_the_first_letter_of_a_name_leaves_the_second_small()
+    {
+        using var game = TestGame.Start();
+        ChooseNewHeroWindow.ChooseNewCrafer!();
+        game.Click("NameField");
+        game.Stage.Type("bella");
+        game.PressKey(Key.Home);
+        game.PressKey(Key.Delete);
+        game.Stage.Type("d");
+
+        Assert.Equal("Della", ((TextField)game.Find("NameField")).Text);
+    }
+
     [Theory]
     [InlineData("Class0", "Osk", false, 9999, "You must choose a Perk for your hero")]
     [InlineData("Class0", "O ", true, 9999, "Please choose a longer name!")]

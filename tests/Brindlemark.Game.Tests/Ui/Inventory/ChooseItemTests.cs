@@ -37,6 +37,18 @@ public sealed class ChooseItemTests : IDisposable
     }
 
     [Fact]
+    public void A_short_list_follows_a_long_one_that_was_scrolled_down()
+    {
+        Offer("Craft Items", false, [.. ItemDatabase.instance.itemTemplates.Take(30).Select(kind => kind.name)]);
+        ((ScrollView)game.Find("ItemChoices")).Offset = 2000;
+        game.Click("navBack");
+
+        Offer("Craft Items", false, "Bent Bow");
+        game.Click("Craft_Bent Bow");
+        Assert.Equal("Bent Bow", chosen);
+    }
+
+    [Fact]
     public void An_empty_list_says_so_and_offers_no_way_forward()
     {
         Offer("Consume Item", true);

@@ -68,6 +68,20 @@ public sealed class RewardedVideoTests : IDisposable
     }
 
     [Fact]
+    public void The_offer_to_rush_goes_when_the_job_ends_by_itself()
+    {
+        var crafter = PlayerData.instance.crafters[0];
+        game.StartJob(crafter, "Small Healing Potion");
+        game.Click("menuCrafters");
+        game.Click("Alchemist_crafting_action");
+        Assert.True(DialogBox.isShowingDialog);
+
+        game.RunUntil(() => crafter.isCraftingComplete, 30);
+        game.RunFor(1);
+        Assert.False(DialogBox.isShowingDialog);
+    }
+
+    [Fact]
     public void Escape_during_a_rush_skips_only_the_video_and_the_next_one_still_pays()
     {
         var crafter = PlayerData.instance.crafters[0];

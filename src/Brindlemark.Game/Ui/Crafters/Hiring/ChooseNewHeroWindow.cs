@@ -118,8 +118,11 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
 
     private void HandleNameTyped(string text)
     {
+        // Whoever deletes the first letter is about to type another, and the second must not become a capital.
+        var lostItsFront = recruit.Name.EndsWith(text.TrimEnd(), StringComparison.OrdinalIgnoreCase);
         recruit.Name = text;
-        inputTextField.Text = text.UppercaseFirst();
+        if (!lostItsFront)
+            inputTextField.Text = text.UppercaseFirst();
         CheckComplete();
     }
 

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>One perk on offer: its picture opens its card, its button chooses it.</summary>
+/// <summary>One perk on offer: its button chooses it, the rest of the row opens its card.</summary>
 public sealed class ChoosePerkEntry : DescribedRow
 {
     private readonly Emblem imageItem = new();
@@ -26,6 +26,6 @@ public sealed class ChoosePerkEntry : DescribedRow
             (perk.perkName, perk.briefImpactSummary, perk.description);
         (imageItem.Icon, IsOdd) = (perk.displaySprite, listIndex % 2 == 1);
         (action.Name, action.OnClick) = ($"ChooseAction_{listIndex}", selectActionCallback);
-        (Lead.Name, Lead.OnClick) = ($"ChooseItem_{listIndex}", leftIconCallback);
+        (Lead.Name, Lead.OnClick, OnClick) = ($"ChooseItem_{listIndex}", leftIconCallback, leftIconCallback);
     }
 }

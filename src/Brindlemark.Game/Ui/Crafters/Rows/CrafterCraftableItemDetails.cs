@@ -16,7 +16,7 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
     public CrafterCraftableItemDetails()
         : base(176)
     {
-        (Lead.Name, Lead.OnClick) = ("KnownItemIcon", DoQuickView);
+        (Lead.Name, Lead.OnClick, OnClick) = ("KnownItemIcon", DoQuickView, DoQuickView);
         Lead.Add(imageIcon);
         Lead.Add(textLevel);
         Line.Padding = (24, 14, 24, 18);

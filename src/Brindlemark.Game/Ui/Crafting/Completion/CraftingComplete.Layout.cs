@@ -49,7 +49,13 @@ public sealed partial class CraftingComplete
                         boostPlace = new Node
                         {
                             Height = 190, Padding = (0, 0, 0, 40),
-                            Children = [boostButton = new(AdPlacements.BOOST_GOLD) { Caption = "Boost Item Value" }],
+                            Children =
+                            [
+                                boostButton = new(AdPlacements.BOOST_GOLD)
+                                {
+                                    Caption = "Boost Item Value", boostMessage = "Prices Are Up!",
+                                },
+                            ],
                         },
                         BuildButtons(),
                     ],

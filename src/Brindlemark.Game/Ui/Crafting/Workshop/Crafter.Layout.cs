@@ -31,9 +31,9 @@ public sealed partial class Crafter
                 },
             ],
         });
-        Add(new Node
+        Add(new Pressable
         {
-            Name = $"{Profession.crafterName}_middle", Place = Place.Fill(250, 0, 200, 0),
+            Name = $"{Profession.crafterName}_middle", Place = Place.Fill(250, 0, 200, 0), OnClick = CrafterIconClick,
             Children =
             [
                 textTitle = new ThemedText { Name = "Title", Style = TextStyle.Name, Place = Place.Top(68, 20) },

@@ -10,6 +10,8 @@ public sealed partial class Crafter
     /// <summary>One rush finishes every running job.</summary>
     public static bool cascadeCraftingRushes;
 
+    private bool isOfferingRush;
+
     public void RequestHastenCrafting()
     {
         if (!Network.IsReachable || !AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_CRAFTING))
@@ -31,8 +33,9 @@ public sealed partial class Crafter
                 RequestHasten?.Invoke(crafterData.crafterId, true);
             },
         };
-        DialogBox.RequestShowDialog?.Invoke(
-            "Hasten Crafting", WATCH_VIDEO_DESCRIPTION, DialogBox.HOURGLASS_SPRITE, cancel, null, watch);
+        isOfferingRush = true;
+        DialogBox.RequestShowDialog?.Invoke("Hasten Crafting", WATCH_VIDEO_DESCRIPTION, DialogBox.HOURGLASS_SPRITE,
+            cancel, null, watch, () => isOfferingRush = false);
     }
 
     /// <summary>
@@ -52,5 +55,12 @@ public sealed partial class Crafter
         if (!showCelebrator || cascadeCraftingRushes)
             game.crafters.ForEach(crafter => crafter.Hasten());
         GameManager.instance.CheckMainMenuOverlays();
+    }
+
+    /// <summary>Nobody should sit through a video for a job that has ended by itself.</summary>
+    private void WithdrawRushOffer()
+    {
+        if (isOfferingRush && DialogBox.currentContentAdId == AdPlacements.RUSH_CRAFTING)
+            DialogBox.RequestCloseDialog?.Invoke();
     }
 }

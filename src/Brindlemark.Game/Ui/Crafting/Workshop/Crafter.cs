@@ -112,6 +112,7 @@ public sealed partial class Crafter : Plank
         {
             RefreshCrafterDisplay();
             actionButton.Pop(1.35f, .4f);
+            WithdrawRushOffer();
         }
         else if (isInView)
         {

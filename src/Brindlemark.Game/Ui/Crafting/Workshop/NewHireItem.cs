@@ -14,7 +14,7 @@ public sealed class NewHireItem : Node
     public NewHireItem()
     {
         Height = 220;
-        Add(new OpenPlace());
+        Add(new Pressable { OnClick = HireNewMouseClick, Children = [new OpenPlace()] });
         Add(new Pressable
         {
             Name = "Icon", Place = Place.At(40, 30, 160, 160), IsSilent = true, OnClick = DoQuickView,

@@ -66,8 +66,8 @@ public sealed partial class ChooseItem : InitializeableComponent
 
         headerPlace.IsActive = headerCount > 0;
         if (headerCount > 0) FillHeader();
+        rows.Refill(currentList.Count - headerCount); // first, or scrolling would ask for rows of the list before
         rows.ScrollToTop();
-        rows.Refill(currentList.Count - headerCount);
     }
 
     protected override void HandleEnabled()

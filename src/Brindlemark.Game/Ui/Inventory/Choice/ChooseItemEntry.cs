@@ -46,21 +46,22 @@ public sealed class ChooseItemEntry : Node
         imageItem.Add(textItemLevel);
         imageActionIcon.OnClick = CrafterActionClick;
         imageBackground = Add(new Plank());
+        var words = new Column
+        {
+            Width = TEXT_WIDTH,
+            Children =
+            [
+                textItemName, new Row { Gap = 16, Height = 52, Children = [textItemNotAvailable, textPrice] },
+                textItemDetail,
+            ],
+        };
         Add(new Row
         {
             Padding = (28, 18, 24, 18), Gap = 36, Align = Alignment.Centre,
             Children =
             [
                 new Pressable { Name = "Icon", OnClick = CrafterIconClick, Children = [imageItem] },
-                new Column
-                {
-                    Width = TEXT_WIDTH,
-                    Children =
-                    [
-                        textItemName, new Row { Gap = 16, Height = 52, Children = [textItemNotAvailable, textPrice] },
-                        textItemDetail,
-                    ],
-                },
+                new Pressable { Name = "Words", OnClick = CrafterIconClick, Children = [words] },
                 imageActionIcon,
             ],
         });
