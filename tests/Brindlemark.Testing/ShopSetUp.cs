@@ -51,6 +51,8 @@ public static class ShopSetUp
         PlayerData.instance.shopRevenue += 100;
         game.CountAsCrafted();
         game.GiveItem(Baskets.LEAVES, 30);
+        game.RunFor(1);
+        game.RunUntil(() => !game.IsShown("KeeperSpeech"));
     }
 
     /// <summary>Enters a potion in the books as made.</summary>

@@ -62,8 +62,7 @@ public sealed partial class ShopItemView : Node
         }
         else if (shelf.IsSold)
         {
-            (tag.Text, tag.Colour) = ("Sold!", Tone.Leaf);
-            soldCount.Text = $"x{shelf.quantity}";
+            HasBeenSold(shelf);
         }
         else
         {
@@ -72,4 +71,7 @@ public sealed partial class ShopItemView : Node
             (tag.Text, tag.Colour) = (BrindlemarkUtils.SecondsToTimeString(shelf.SecondsLeft), Tone.Parchment);
         }
     }
+
+    private void HasBeenSold(ShopInventoryData shelf) =>
+        (tag.Text, tag.Colour, soldCount.Text) = ("Sold!", Tone.Leaf, $"x{shelf.quantity}");
 }
