@@ -31,8 +31,10 @@ public sealed class CommandLine
     {
         null => null,
         [var across, var down] when IsSide(across, out var width) && IsSide(down, out var height) => new(width, height),
-        _ => throw new UsageException($"{option} takes a size like 720x1280, each side from {SMALLEST_SIDE} to {LARGEST_SIDE}."),
+        _ => throw new UsageException(
+            $"{option} takes a size like 720x1280, each side from {SMALLEST_SIDE} to {LARGEST_SIDE}."),
     };
 
-    private static bool IsSide(string text, out int side) => int.TryParse(text, out side) && side is >= SMALLEST_SIDE and <= LARGEST_SIDE;
+    private static bool IsSide(string text, out int side) =>
+        int.TryParse(text, out side) && side is >= SMALLEST_SIDE and <= LARGEST_SIDE;
 }

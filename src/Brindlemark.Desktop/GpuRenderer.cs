@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brindlemark.Desktop;
 
-/// <summary>Draws with OpenGL into a picture that is kept between frames, and shows that whenever it has changed.</summary>
+/// <summary>Draws with OpenGL into a picture that is kept between frames, and shows it when it has changed.</summary>
 internal sealed unsafe class GpuRenderer : IRenderer
 {
     public const int STENCIL_BITS = 8;
@@ -10,7 +10,8 @@ internal sealed unsafe class GpuRenderer : IRenderer
     private const uint GL_RENDERER = 0x1F01;
     private const uint GL_RGBA8 = 0x8058;
 
-    private static readonly string[] Imitations = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
+    private static readonly string[] Imitations =
+        ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* gl;
@@ -30,7 +31,8 @@ internal sealed unsafe class GpuRenderer : IRenderer
         Name = getString is null ? "" : Marshal.PtrToStringUTF8(getString(GL_RENDERER)) ?? "";
         var isWanted = acceptsImitation || !Imitations.Any(Name.Contains);
         using var functions = isWanted
-            ? GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name))
+            ? GRGlInterface.Create(name =>
+                name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name))
             : null;
         if (functions is null || GRContext.CreateGl(functions) is not { } made)
         {
@@ -73,10 +75,12 @@ internal sealed unsafe class GpuRenderer : IRenderer
         shape = (width, height, Device.Current.AntiAliasing);
         picture?.Dispose();
         screen?.Dispose();
-        using var target = new GRBackendRenderTarget(width, height, 0, STENCIL_BITS, new GRGlFramebufferInfo(0, GL_RGBA8));
+        var framebuffer = new GRGlFramebufferInfo(0, GL_RGBA8);
+        using var target = new GRBackendRenderTarget(width, height, 0, STENCIL_BITS, framebuffer);
         screen = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         var samples = Math.Min(shape.Samples, context.GetMaxSurfaceSampleCount(SKColorType.Rgba8888));
-        picture = SKSurface.Create(context, budgeted: false, new SKImageInfo(width, height, SKColorType.Rgba8888), samples);
+        var format = new SKImageInfo(width, height, SKColorType.Rgba8888);
+        picture = SKSurface.Create(context, budgeted: false, format, samples);
         if (screen is null || picture is null)
             throw new DisplayException("The graphics device gave no surface");
         stage.Resize(width, height);

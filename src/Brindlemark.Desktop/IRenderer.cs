@@ -3,6 +3,7 @@ namespace Brindlemark.Desktop;
 /// <summary>Brings a stage's changes into a window.</summary>
 internal interface IRenderer : IDisposable
 {
-    /// <summary>Returns whether anything was drawn. Throws <see cref="DisplayException"/> when the device is gone.</summary>
+    /// <summary>Returns whether anything was drawn.</summary>
+    /// <exception cref="DisplayException">The device is gone.</exception>
     bool Present(Stage stage);
 }

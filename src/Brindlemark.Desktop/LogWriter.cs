@@ -26,9 +26,11 @@ internal static class LogWriter
             // A fault that recurs every frame must not fill the disk.
             if (++lines > MOST_LINES)
                 return;
-            Try(() => DataFolder.Current.Append(FILE_NAME, FormattableString.Invariant($"{Clock.RealTime,9:0.000} {level}: {Markup.Strip(message)}\n")));
+            var plain = Markup.Strip(message);
+            var line = FormattableString.Invariant($"{Clock.RealTime,9:0.000} {level}: {plain}\n");
+            Try(() => DataFolder.Current.Append(FILE_NAME, line));
             if (level != LogLevel.Info)
-                Console.Error.WriteLine($"{level}: {(Console.IsErrorRedirected ? Markup.Strip(message) : Coloured(message))}");
+                Console.Error.WriteLine($"{level}: {(Console.IsErrorRedirected ? plain : Coloured(message))}");
         }
     }
 

@@ -27,7 +27,9 @@ internal static class Program
             if (line.Has("--help"))
                 Console.WriteLine(USAGE);
             else
-                Play(line["--data"] ?? UsersFolder(), line.Size("--window"), RendererFrom(line["--renderer"]), line.Has("--mute"));
+                Play(
+                    line["--data"] ?? UsersFolder(), line.Size("--window"), RendererFrom(line["--renderer"]),
+                    line.Has("--mute"));
             return 0;
         }
         catch (Exception failure) when (failure is UsageException or DisplayException)
@@ -38,7 +40,9 @@ internal static class Program
     }
 
     private static string UsersFolder() => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), TITLE);
+        Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        TITLE);
 
     private static RendererChoice RendererFrom(string? word) => word switch
     {

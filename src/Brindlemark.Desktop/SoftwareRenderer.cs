@@ -12,7 +12,8 @@ internal sealed unsafe class SoftwareRenderer(SDL_Window* window) : IRenderer
         if (screen is null)
             throw DisplayException.FromSdl("The window has no surface");
         var info = new SKImageInfo(screen->w, screen->h, SKColorType.Bgra8888, SKAlphaType.Premul);
-        var isDirect = screen->format is SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
+        var isDirect = screen->format
+            is SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
         if (surface is null || target != (screen->pixels, screen->w, screen->h))
         {
             surface?.Dispose();

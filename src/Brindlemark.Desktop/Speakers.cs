@@ -15,7 +15,9 @@ internal sealed class Speakers : IDisposable
     /// <summary>None where there is no device: the game is then played in silence.</summary>
     public static unsafe Speakers? Open()
     {
-        var device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
+        var device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+            ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
+            : 0;
         if (device != 0)
             return new(device);
         Log.Warning($"Speakers(Open): no sound device, going on in silence: {SDL_GetError()}");
@@ -76,7 +78,10 @@ internal sealed class Speakers : IDisposable
         private void Fill(float[] sound)
         {
             samples = null;
-            var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 1, freq = SoundClip.SAMPLE_RATE };
+            var format = new SDL_AudioSpec
+            {
+                format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 1, freq = SoundClip.SAMPLE_RATE,
+            };
             stream = SDL_CreateAudioStream(&format, &format);
             if (stream is null || sound.Length == 0)
                 return;

@@ -18,7 +18,8 @@ public sealed unsafe class Window : IDisposable
     {
         this.title = title;
         // Else the window's own surface would go through a renderer, at ten times the cost.
-        if (OperatingSystem.IsWindows() || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null && OperatingSystem.IsLinux())
+        var isX11 = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null;
+        if (OperatingSystem.IsWindows() || isX11)
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -90,7 +91,7 @@ public sealed unsafe class Window : IDisposable
     internal void ToggleFullScreen() =>
         SDL_SetWindowFullscreen(handle, !SDL_GetWindowFlags(handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
-    /// <summary>Sets the cursor's shape, typing and the screen saver to what the stage and the application want.</summary>
+    /// <summary>Sets the cursor's shape, typing and the screen saver as the stage and the application want.</summary>
     internal void FollowWishes(Stage stage)
     {
         if (showsHand != stage.Pointer.IsOverControl)
@@ -108,13 +109,15 @@ public sealed unsafe class Window : IDisposable
     private static SKSizeI PortraitSize()
     {
         SDL_Rect desktop;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop) ? (int)(desktop.h * SHARE_OF_DESKTOP) : 960;
+        var knowsDesktop = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop);
+        var height = knowsDesktop ? (int)(desktop.h * SHARE_OF_DESKTOP) : 960;
         return new(height / 16 * 9, height / 16 * 16);
     }
 
     // Merely asking for OpenGL on a Linux without a graphics device loads a hundred megabytes of imitation.
     private static bool MayHaveGpu() =>
-        !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");
+        !OperatingSystem.IsLinux()
+        || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");
 
     private IRenderer? OpenForGpu(SKSizeI size, RendererChoice choice)
     {

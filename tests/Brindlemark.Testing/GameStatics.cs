@@ -10,11 +10,12 @@ namespace Brindlemark.Testing;
 /// </summary>
 public static class GameStatics
 {
-    private const BindingFlags STATIC = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags STATIC =
+        BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static List<Action>? restorers;
 
-    /// <summary>Puts every static back to how it was at the first call, which must come before the game has run.</summary>
+    /// <summary>Puts every static back to how it was at the first call, which must precede the game's start.</summary>
     public static void Reset()
     {
         restorers ??= [.. typeof(GameManager).Assembly.GetTypes().Where(IsReset).SelectMany(RestorersOf)];

@@ -17,7 +17,8 @@ public sealed partial class TestGame
 
     /// <summary>The first shown node of that name, preferring one that is not covered.</summary>
     public Node Find(string name) => FindAll(name).FirstOrDefault(IsReachable) ?? FindAll(name).FirstOrDefault()
-        ?? throw new VisitException($"Nothing called '{name}' is shown{Spelling.Hint(name, Stage.Root.Branch().Select(node => node.Name))}");
+        ?? throw new VisitException(
+            $"Nothing called '{name}' is shown{Spelling.Hint(name, Stage.Root.Branch().Select(node => node.Name))}");
 
     /// <summary>All that can be read on a node, without tags, a line for each text.</summary>
     public string Text(string name) => Text(Find(name));
@@ -34,7 +35,8 @@ public sealed partial class TestGame
 
     /// <summary>Presses the frontmost uncovered text that contains these words.</summary>
     public void ClickText(string words) => Click(
-        Stage.Root.Branch().OfType<Label>().LastOrDefault(label => Markup.Strip(label.Text).Contains(words) && IsReachable(label))
+        Stage.Root.Branch().OfType<Label>()
+            .LastOrDefault(label => Markup.Strip(label.Text).Contains(words) && IsReachable(label))
         ?? throw new VisitException($"No text with '{words}' can be pressed."));
 
     public void ClickAt(Vector2 point) => PressAt(point, FRAME);
@@ -60,7 +62,8 @@ public sealed partial class TestGame
     {
         var slider = Find(name).Find<Slider>() ?? throw new VisitException($"'{name}' holds no slider.");
         PlaceOf(slider);
-        var x = Math.Clamp(float.Lerp(slider.TrackInset, slider.Size.X - slider.TrackInset, share), .01f, slider.Size.X - .01f);
+        var onTrack = float.Lerp(slider.TrackInset, slider.Size.X - slider.TrackInset, share);
+        var x = Math.Clamp(onTrack, .01f, slider.Size.X - .01f);
         ClickAt(slider.LocalToWorld(new(x, slider.Size.Y / 2)));
     }
 
@@ -94,10 +97,13 @@ public sealed partial class TestGame
             node.Parent?.Lineage().OfType<ScrollView>().FirstOrDefault()?.Reveal(node);
         return IsReachable(node)
             ? node.WorldCentre
-            : throw new VisitException($"'{node}' cannot be pressed: the pointer meets '{Stage.Pointer.NodeAt(node.WorldCentre)}'.");
+            : throw new VisitException(
+                $"'{node}' cannot be pressed: the pointer meets '{Stage.Pointer.NodeAt(node.WorldCentre)}'.");
     }
 
-    private bool IsReachable(Node node) => node.IsShown && SKRect.Create(Stage.Size.X, Stage.Size.Y).Contains(node.WorldCentre)
+    private bool IsReachable(Node node) =>
+        node.IsShown
+        && SKRect.Create(Stage.Size.X, Stage.Size.Y).Contains(node.WorldCentre)
         && Stage.Pointer.NodeAt(node.WorldCentre) is { } met
         && (met.Lineage().Contains(node) || (node is not Control && node.Lineage().Contains(met)));
 }

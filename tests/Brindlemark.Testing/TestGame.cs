@@ -25,7 +25,8 @@ public sealed partial class TestGame : IDisposable
         };
     }
 
-    private TestGame(DataFolder folder, bool showsLoadingScreen) => (Folder, this.showsLoadingScreen) = (folder, showsLoadingScreen);
+    private TestGame(DataFolder folder, bool showsLoadingScreen) =>
+        (Folder, this.showsLoadingScreen) = (folder, showsLoadingScreen);
 
     /// <summary>Raised after each frame, where a window would paint.</summary>
     public event Action? OnFrame;
@@ -43,14 +44,15 @@ public sealed partial class TestGame : IDisposable
     /// <param name="folder">Saved games and preferences to start from; an empty folder by default.</param>
     /// <param name="settles">When off, not a frame has run yet.</param>
     public static TestGame Start(
-        DataFolder? folder = null, int width = 720, int height = 1280, bool settles = true, bool showsLoadingScreen = false)
+        DataFolder? folder = null, int width = 720, int height = 1280, bool settles = true,
+        bool showsLoadingScreen = false)
     {
         var game = new TestGame(folder ?? new MemoryFolder(), showsLoadingScreen);
         game.Boot(new(width, height), settles && !showsLoadingScreen);
         return game;
     }
 
-    /// <summary>A program that has just started and done nothing yet: for tests that need neither screens nor content.</summary>
+    /// <summary>A program that has done nothing yet: for tests that need neither screens nor content.</summary>
     public static ManualTime ResetProgram(DataFolder? folder = null, ManualTime? time = null)
     {
         GameStatics.Reset();

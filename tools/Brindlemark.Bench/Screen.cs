@@ -3,7 +3,8 @@ namespace Brindlemark.Bench;
 /// <summary>A software surface for a stage, as the window has without a GPU.</summary>
 public sealed class Screen(Stage stage) : IDisposable
 {
-    private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(stage.PixelSize.Width, stage.PixelSize.Height));
+    private readonly SKSurface surface =
+        SKSurface.Create(new SKImageInfo(stage.PixelSize.Width, stage.PixelSize.Height));
 
     public SKCanvas Canvas => surface.Canvas;
 

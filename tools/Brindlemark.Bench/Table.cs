@@ -24,7 +24,7 @@ public sealed class Table
         return sorted[sorted.Count / 2];
     }
 
-    /// <summary>Adds the median milliseconds of warmed-up work; <paramref name="before"/> runs untimed each time.</summary>
+    /// <summary>Adds the median milliseconds of warmed-up work; <paramref name="before"/> is not timed.</summary>
     public double Time(string name, Action work, int times = 31, Action? before = null)
     {
         for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WarmUp;)

@@ -17,7 +17,8 @@ internal static class ContentDescriber
         var types = typeof(Asset).Assembly.GetExportedTypes();
         if (Array.Find(types, other => other.Name == name) is not { } type)
         {
-            Console.Error.WriteLine($"There is no class '{name}'{Spelling.Hint(name, types.Select(other => other.Name))}");
+            var hint = Spelling.Hint(name, types.Select(other => other.Name));
+            Console.Error.WriteLine($"There is no class '{name}'{hint}");
             return 2;
         }
         if (type.IsEnum)
@@ -29,7 +30,9 @@ internal static class ContentDescriber
         foreach (var field in SerialisedFields.Of(type))
         {
             var value = blank is null ? null : field.GetValue(blank);
-            var usual = value is IConvertible and not "" ? $" = {Convert.ToString(value, CultureInfo.InvariantCulture)}" : "";
+            var usual = value is IConvertible and not ""
+                ? $" = {Convert.ToString(value, CultureInfo.InvariantCulture)}"
+                : "";
             Console.WriteLine($"{field.Name}: {Describe(field.FieldType)}{usual}");
         }
         if (ContentSchema.KindsOf(type).Where(kind => kind != type).ToList() is [_, ..] kinds)

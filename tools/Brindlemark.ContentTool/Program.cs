@@ -9,7 +9,8 @@ const string USAGE = """
 
 return args switch
 {
-    ["check", "--notes", .. var rest] when rest.Length <= 1 => InFolder(rest, folder => Check(folder, showsNotes: true)),
+    ["check", "--notes", .. var rest] when rest.Length <= 1 =>
+        InFolder(rest, folder => Check(folder, showsNotes: true)),
     ["check", .. var rest] when rest.Length <= 1 => InFolder(rest, folder => Check(folder, showsNotes: false)),
     ["format", .. var rest] when rest.Length <= 1 => InFolder(rest, ContentFormatter.Format),
     ["describe"] => ContentDescriber.DescribeFolders(),
@@ -29,7 +30,9 @@ static int InFolder(string[] given, Func<string, int> work)
     var folder = given.FirstOrDefault();
     for (var above = new DirectoryInfo("."); folder is null && above is not null; above = above.Parent)
         folder = above.EnumerateDirectories("content").FirstOrDefault()?.FullName;
-    return Directory.Exists(folder) ? work(folder) : Say(Console.Error, $"No content folder '{folder ?? "content"}'.", 2);
+    return Directory.Exists(folder)
+        ? work(folder)
+        : Say(Console.Error, $"No content folder '{folder ?? "content"}'.", 2);
 }
 
 static int Check(string folder, bool showsNotes)

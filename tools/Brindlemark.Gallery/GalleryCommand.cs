@@ -25,7 +25,8 @@ internal static class GalleryCommand
             var wanted = line["--scene"] ?? "";
             var scenes = Scene.All.FindAll(scene => scene.Name.StartsWith(wanted, StringComparison.Ordinal));
             if (scenes.Count == 0)
-                throw new UsageException($"There is no scene '{wanted}'{Spelling.Hint(wanted, Scene.All.Select(scene => scene.Name))}");
+                throw new UsageException(
+                    $"There is no scene '{wanted}'{Spelling.Hint(wanted, Scene.All.Select(scene => scene.Name))}");
             var window = line.Size("--window");
             return line["--pictures"] is { } folder ? TakePictures(scenes, window, folder) : Show(scenes, window);
         }

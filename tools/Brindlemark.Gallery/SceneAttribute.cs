@@ -1,6 +1,6 @@
 namespace Brindlemark.Gallery;
 
-/// <summary>Marks a static method that takes a freshly started <see cref="TestGame"/> to a sight worth judging.</summary>
+/// <summary>Marks a static method that takes a fresh <see cref="TestGame"/> to a sight worth judging.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SceneAttribute(string name) : Attribute
 {

@@ -7,6 +7,6 @@ public abstract class Asset
 
     public override string ToString() => name;
 
-    /// <summary>Runs once all records are read and all references resolved; catalogues hear it after their entries.</summary>
+    /// <summary>Runs once all records are read and resolved; catalogues hear it after their entries.</summary>
     protected internal virtual void HandleLoaded() { }
 }

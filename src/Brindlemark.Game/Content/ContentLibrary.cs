@@ -18,7 +18,7 @@ public sealed class ContentLibrary
 
     public ContentReport Report { get; } = new();
 
-    /// <summary>Reads the game's own content. Mistakes are logged and skipped, so the game starts all the same.</summary>
+    /// <summary>Reads the game's own content. Mistakes are logged and skipped, so the game still starts.</summary>
     public static ContentLibrary Load()
     {
         if (!Packaged.TryGetTarget(out var files))

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Sounds;
 
-/// <summary>The things in the shop that make a sound. Times are seconds into the take, pitches note numbers or hertz.</summary>
+/// <summary>
+/// The things in the shop that make a sound. Times are seconds into the take, pitches note numbers or hertz.
+/// </summary>
 internal static class Instruments
 {
     public static void Wood(this Take take, float at, float hertz, float level = 1)
@@ -32,7 +34,8 @@ internal static class Instruments
 
     public static void Coin(this Take take, float at, float level = 1)
     {
-        take.Strike(at, take.Random.Range(2300f, 3100f), .3f, level, [(1, 1), (1.47f, .6f), (2.09f, .35f), (2.9f, .15f)]);
+        take.Strike(
+            at, take.Random.Range(2300f, 3100f), .3f, level, [(1, 1), (1.47f, .6f), (2.09f, .35f), (2.9f, .15f)]);
         take.Wood(at, 520, level * .25f);
     }
 
@@ -48,7 +51,8 @@ internal static class Instruments
         for (var k = 1; k <= 9; k++)
         {
             var strength = MathF.Abs(MathF.Sin(k * MathF.PI * .21f)) / MathF.Pow(k, 1.35f);
-            take.Ring(at, Take.Hertz(note) * k * (1 + .00012f * k * k), fade / (1 + .4f * (k - 1)), level * strength * 1.4f);
+            take.Ring(
+                at, Take.Hertz(note) * k * (1 + .00012f * k * k), fade / (1 + .4f * (k - 1)), level * strength * 1.4f);
         }
         take.Noise(at, .012f, 1800, 900, level * .12f);
     }
@@ -83,7 +87,8 @@ internal static class Instruments
             play(take, at + i * step, notes[i]);
     }
 
-    private static void Strike(this Take take, float at, float hertz, float fade, float level, ReadOnlySpan<(float Ratio, float Level)> modes)
+    private static void Strike(
+        this Take take, float at, float hertz, float fade, float level, ReadOnlySpan<(float Ratio, float Level)> modes)
     {
         foreach (var (ratio, share) in modes)
             take.Ring(at, hertz * ratio, fade / MathF.Pow(ratio, .7f), level * share);

@@ -27,8 +27,15 @@ public static partial class SoundLibrary
 
     private static SoundClip[] Voices() =>
     [
-        Clip("sigh", .9f, take => { take.Noise(0, .75f, 1150, 600, 1, .25f, 2.5f); take.Buzz(.05f, .5f, 190, 130, MouthFor('a'), .16f); }, SOFT),
-        Clip("grumble", .8f, take => take.Run(0, .17f, (_, at, hertz) => take.Buzz(at, .22f, hertz, hertz * .85f, MouthFor('u'), 1), 118, 104, 90), .7f),
+        Clip("sigh", .9f, take =>
+        {
+            take.Noise(0, .75f, 1150, 600, 1, .25f, 2.5f);
+            take.Buzz(.05f, .5f, 190, 130, MouthFor('a'), .16f);
+        }, SOFT),
+        Clip("grumble", .8f, take => take.Run(0, .17f, (_, at, hertz) =>
+        {
+            take.Buzz(at, .22f, hertz, hertz * .85f, MouthFor('u'), 1);
+        }, 118, 104, 90), .7f),
         Clip("laugh", .8f, take => take.Run(0, .135f, (_, at, hertz) =>
         {
             take.Noise(at, .05f, 1300, 1100, .5f, .4f, 2);

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Sounds;
 
-/// <summary>Every sound of the game by name. All are made in code, in D major like the music, so that they never clash.</summary>
+/// <summary>
+/// Every sound of the game by name. All are made in code, in D major like the music, so that they never clash.
+/// </summary>
 [KeptAcrossRuns]
 public static partial class SoundLibrary
 {
@@ -11,7 +13,9 @@ public static partial class SoundLibrary
     private const float SOFT = .55f;
 
     private static readonly Dictionary<string, SoundClip> Clips =
-        Handling().Concat(Workshop()).Concat(Rewards()).Concat(Shop()).Concat(Shows()).Concat(Voices()).ToDictionary(clip => clip.Name);
+        new[] { Handling(), Workshop(), Rewards(), Shop(), Shows(), Voices() }
+            .SelectMany(group => group)
+            .ToDictionary(clip => clip.Name);
 
     public static IEnumerable<string> Names => Clips.Keys;
 
@@ -22,13 +26,14 @@ public static partial class SoundLibrary
     public static SoundClip? Find(string name) =>
         Clips.GetValueOrDefault(name) ?? Music.FirstOrDefault(track => track.Name == name);
 
-    private static SoundClip Clip(string name, float seconds, Action<Take> play, float loudness = 1) => new(name, seconds, () =>
-    {
-        var take = new Take(seconds, name.Sum(letter => letter));
-        play(take);
-        take.AddRoom(.22f);
-        return take.Finish(LOUDNESS * loudness);
-    });
+    private static SoundClip Clip(string name, float seconds, Action<Take> play, float loudness = 1) =>
+        new(name, seconds, () =>
+        {
+            var take = new Take(seconds, name.Sum(letter => letter));
+            play(take);
+            take.AddRoom(.22f);
+            return take.Finish(LOUDNESS * loudness);
+        });
 
     private static void Lute(Take take, float at, float note) => take.Lute(at, note);
 

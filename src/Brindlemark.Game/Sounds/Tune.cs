@@ -2,11 +2,13 @@ using System.Globalization;
 
 namespace Brindlemark.Game.Sounds;
 
-/// <summary>A piece for lute, bass, flute and a hand drum, played twice: the lute has the melody first, then the flute.</summary>
+/// <summary>
+/// A piece for lute, bass, flute and a hand drum, played twice: the lute has the melody first, then the flute.
+/// </summary>
 /// <param name="Beat">Seconds of the shortest note.</param>
-/// <param name="Melody">Bars between "|". A note is its letter and octave, "-" holds it one beat more, "." rests.</param>
+/// <param name="Melody">Bars between "|". A note is its letter and octave, "-" holds it a beat more, "." rests.</param>
 /// <param name="Chords">One for each bar, "m" for minor.</param>
-/// <param name="Picking">For each beat of a bar, which tone of the chord is plucked, counted upward; "." for none.</param>
+/// <param name="Picking">For each beat, which tone of the chord is plucked, counted upward; "." for none.</param>
 internal sealed record Tune(string Name, float Beat, string Melody, string Chords, string Picking, bool HasDrum)
 {
     private const int ROUNDS = 2;
@@ -29,7 +31,8 @@ internal sealed record Tune(string Name, float Beat, string Melody, string Chord
                 for (var bar = 0; bar < chords.Length; bar++)
                     Accompany(take, start + bar * Bar, chords[bar], HasDrum && (round > 0 || bar >= chords.Length / 2));
             }
-            take.Run(.1f + seconds - RING_OUT, .07f, (_, at, note) => take.Lute(at, note, .5f, 3.5f), TonesOf(chords[^1]));
+            take.Run(
+                .1f + seconds - RING_OUT, .07f, (_, at, note) => take.Lute(at, note, .5f, 3.5f), TonesOf(chords[^1]));
             take.AddRoom(.4f, .8f);
             return take.Finish(LOUDNESS);
         });

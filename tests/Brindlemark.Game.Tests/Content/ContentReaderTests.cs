@@ -35,7 +35,8 @@ public sealed class ContentReaderTests
         var errors = content.Report.Errors.OrderBy(error => error.Line).ToList();
         Assert.Equal([4, 5, 6, 7, 8, 9, 12, 13, 14, 15], errors.Select(error => error.Line));
         Assert.Equal(
-            "content/items/zz-odd.json(4,5): error C102: \"Odd Bow\": ItemTemplate has no field 'itemPricee'; did you mean 'itemPrice'?",
+            "content/items/zz-odd.json(4,5): error C102: \"Odd Bow\": "
+            + "ItemTemplate has no field 'itemPricee'; did you mean 'itemPrice'?",
             errors[0].ToString());
         Assert.Equal(
             ["itemPrice", "Weapon", "Alchemist", "ItemTemplateContainer"],
@@ -47,7 +48,8 @@ public sealed class ContentReaderTests
     [InlineData("content/items/torn.json", "[\n{ \"name\": \"A\" \"uid\"", ContentFault.BrokenJson, 2)]
     [InlineData("content/items/empty.json", "", ContentFault.BrokenJson, 1)]
     [InlineData("content/itmes/lost.json", "[]", ContentFault.UnknownFolder, 1)]
-    public void A_file_that_cannot_be_read_is_named_and_the_rest_loads(string path, string text, ContentFault fault, int line)
+    public void A_file_that_cannot_be_read_is_named_and_the_rest_loads(
+        string path, string text, ContentFault fault, int line)
     {
         var content = LoadWith(path, text);
         var error = Assert.Single(content.Report.Errors);

@@ -4,7 +4,9 @@ public sealed class SoundLibraryTests
 {
     [Fact]
     public void Every_clip_is_as_long_as_it_says_matched_in_loudness_unclipped_and_silent_at_its_ends() => Assert.All(
-        SoundLibrary.Effects.Concat(SoundLibrary.Music).Append(SoundLibrary.Murmur("Anything for a cough?", isFemale: true)),
+        SoundLibrary.Effects
+            .Concat(SoundLibrary.Music)
+            .Append(SoundLibrary.Murmur("Anything for a cough?", isFemale: true)),
         clip =>
         {
             var samples = clip.GetSamples();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Brindlemark.Bench;
 
-/// <summary>The real program in software at 720 by 1280: in a window where there is a display, else in a pretended one.</summary>
+/// <summary>The real program in software at 720 by 1280: in a window, or a pretended one without a display.</summary>
 public static class ProcessFigures
 {
     private const int STARTS = 3;
@@ -15,7 +15,8 @@ public static class ProcessFigures
         var data = Directory.CreateTempSubdirectory();
         var runs = Enumerable.Range(0, STARTS).Select(_ => Run(data.FullName)).ToList();
         data.Delete(recursive: true);
-        table.Add("real program: from its start to the first picture", Table.Median(runs.Select(run => run.FirstPicture)), "ms");
+        var firstPicture = Table.Median(runs.Select(run => run.FirstPicture));
+        table.Add("real program: from its start to the first picture", firstPicture, "ms");
         table.Add("real program: waiting in the shop", Table.Median(runs.Select(run => run.Load)), "% of a core");
         table.Add("real program: memory in use", Table.Median(runs.Select(run => run.Megabytes)), "MB");
     }
@@ -25,7 +26,8 @@ public static class ProcessFigures
         var log = Path.Combine(data, "brindlemark.log");
         File.Delete(log);
         var program = Path.Combine(AppContext.BaseDirectory, "Brindlemark.Desktop.dll");
-        var start = new ProcessStartInfo("dotnet", [program, "--data", data, "--window", "720x1280", "--renderer", "software"]);
+        string[] arguments = [program, "--data", data, "--window", "720x1280", "--renderer", "software"];
+        var start = new ProcessStartInfo("dotnet", arguments);
         start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null)
             start.Environment["SDL_VIDEO_DRIVER"] = "dummy";
@@ -39,7 +41,8 @@ public static class ProcessFigures
         var before = game.TotalProcessorTime;
         Thread.Sleep(TimeSpan.FromSeconds(WATCHED_SECONDS));
         game.Refresh();
-        var figures = (firstPicture, (game.TotalProcessorTime - before).TotalSeconds / WATCHED_SECONDS * 100, game.WorkingSet64 / 1e6);
+        var busyPercent = (game.TotalProcessorTime - before).TotalSeconds / WATCHED_SECONDS * 100;
+        var figures = (firstPicture, busyPercent, game.WorkingSet64 / 1e6);
         game.Kill();
         game.WaitForExit();
         return figures;

@@ -74,19 +74,26 @@ public static class ToolkitFigures
         [
             new Tile { Width = 190, Height = 190, Icon = IconOf(index), Quality = index % 8 },
             new ThemedText { Text = $"Ware {index}", Style = TextStyle.Label, Align = Alignment.Centre },
-            new ThemedText { Text = $"<color=yellow>{index * 137}</color> gold", Style = TextStyle.Small, Align = Alignment.Centre },
+            new ThemedText
+            {
+                Text = $"<color=yellow>{index * 137}</color> gold", Style = TextStyle.Small, Align = Alignment.Centre,
+            },
         ],
     };
 
     private static Plank MakeRow() => new()
     {
-        Children = [new Row { Padding = 24, Gap = 40, Children = [new Tile(), new ThemedText { Grow = 1, Wraps = true }] }],
+        Children =
+        [
+            new Row { Padding = 24, Gap = 40, Children = [new Tile(), new ThemedText { Grow = 1, Wraps = true }] },
+        ],
     };
 
     private static void FillRow(Plank row, int index)
     {
         var tile = row.Find<Tile>()!;
         (row.IsOdd, tile.Icon, tile.Quality) = (index % 2 == 1, IconOf(index), index % 8);
-        ((ThemedText)tile.Parent!.Children[1]).Text = $"<b>Ware number {index}</b>\nWorth <color=yellow>{index * 137}</color> gold";
+        var caption = (ThemedText)tile.Parent!.Children[1];
+        caption.Text = $"<b>Ware number {index}</b>\nWorth <color=yellow>{index * 137}</color> gold";
     }
 }

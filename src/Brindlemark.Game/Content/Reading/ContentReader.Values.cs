@@ -16,7 +16,9 @@ internal sealed partial class ContentReader
         if (type == typeof(string))
             return source.IsText ? source.Text : Expected(source, "a text");
         if (type == typeof(bool))
-            return source.Token is JsonTokenType.True or JsonTokenType.False ? source.Token == JsonTokenType.True : Expected(source, "true or false");
+            return source.Token is JsonTokenType.True or JsonTokenType.False
+                ? source.Token == JsonTokenType.True
+                : Expected(source, "true or false");
         if (type.IsEnum)
             return ChoiceOf(type, source);
         if (type.IsPrimitive)
@@ -26,9 +28,13 @@ internal sealed partial class ContentReader
         if (type == typeof(Vector2) || type == typeof(Vector3) || type == typeof(Vector4))
             return VectorOf(type, source);
         if (type == typeof(Curve))
-            return ListOf(typeof(List<Vector2>), source) is List<Vector2> keys ? new Curve(keys.Select(key => (key.X, key.Y))) : null;
+            return ListOf(typeof(List<Vector2>), source) is List<Vector2> keys
+                ? new Curve(keys.Select(key => (key.X, key.Y)))
+                : null;
         if (type == typeof(Sprite))
-            return source.IsText ? FromText(source, () => Sprites.Parse(source.Text)) : Expected(source, "a picture's name");
+            return source.IsText
+                ? FromText(source, () => Sprites.Parse(source.Text))
+                : Expected(source, "a picture's name");
         if (type == typeof(SoundClip))
             return SoundLibrary.Find(source.Text) ?? Unknown(source, "sound", SoundLibrary.Names);
         if (typeof(IList).IsAssignableFrom(type))
@@ -39,7 +45,8 @@ internal sealed partial class ContentReader
     private object? RecordOf(Type type, SourceValue source)
     {
         if (source.IsText && ContentSchema.TextReaderOf(type) is { } reader)
-            return FromText(source, () => reader.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [source.Text], null));
+            return FromText(
+                source, () => reader.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [source.Text], null));
         if (source.IsText && (type.IsInterface || typeof(Asset).IsAssignableFrom(type)))
             return library.Find(type, source.Text) ?? Unknown(source, type.Name, library.NamesOf(type));
         if (!source.IsObject)
@@ -84,9 +91,11 @@ internal sealed partial class ContentReader
 
     private object? ChoiceOf(Type type, SourceValue source)
     {
-        if (Enum.TryParse(type, source.Text, out var choice) && (Enum.IsDefined(type, choice) || type.IsDefined(typeof(FlagsAttribute))))
+        if (Enum.TryParse(type, source.Text, out var choice)
+            && (Enum.IsDefined(type, choice) || type.IsDefined(typeof(FlagsAttribute))))
             return choice;
-        Complain(source, ContentFault.WrongValue, $"{type.Name} has no value '{source.Text}'", source.Text, Enum.GetNames(type));
+        var message = $"{type.Name} has no value '{source.Text}'";
+        Complain(source, ContentFault.WrongValue, message, source.Text, Enum.GetNames(type));
         return null;
     }
 
@@ -135,7 +144,8 @@ internal sealed partial class ContentReader
 
     private object? Expected(SourceValue source, string what)
     {
-        Complain(source, ContentFault.WrongValue, source.Key.Length > 0 ? $"'{source.Key}' takes {what}" : $"expected {what}");
+        var message = source.Key.Length > 0 ? $"'{source.Key}' takes {what}" : $"expected {what}";
+        Complain(source, ContentFault.WrongValue, message);
         return null;
     }
 }

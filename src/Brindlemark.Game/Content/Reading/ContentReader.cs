@@ -25,7 +25,9 @@ internal sealed partial class ContentReader(ContentLibrary library)
             if (source.Failure is var (offset, message))
                 library.Report.Add(file, offset, ContentFault.BrokenJson, "", message);
             else if (families.Length == 0)
-                Complain(source.Root!, ContentFault.UnknownFolder, $"no records live in '{file.Folder}'", file.Folder, ContentSchema.Folders.Select(folder => folder.Key));
+                Complain(
+                    source.Root!, ContentFault.UnknownFolder, $"no records live in '{file.Folder}'",
+                    file.Folder, ContentSchema.Folders.Select(folder => folder.Key));
             else
                 MakeRecords(source, families, made);
         }
@@ -78,7 +80,8 @@ internal sealed partial class ContentReader(ContentLibrary library)
             if (kinds.FirstOrDefault(other => other.Name == kind?.Text) is not { } named)
             {
                 var message = kind is null ? $"a {type.Name} needs a 'kind'" : $"{type.Name} has no kind '{kind.Text}'";
-                Complain(kind ?? source, ContentFault.UnknownKind, message, kind?.Text ?? "", kinds.Select(other => other.Name));
+                var names = kinds.Select(other => other.Name);
+                Complain(kind ?? source, ContentFault.UnknownKind, message, kind?.Text ?? "", names);
                 return null;
             }
             type = named;
@@ -104,7 +107,9 @@ internal sealed partial class ContentReader(ContentLibrary library)
             if (!fields.TryGetValue(part.Key, out var field))
             {
                 if (part.Key is not (ContentSchema.KIND or ContentSchema.REMARK))
-                    Complain(part, ContentFault.UnknownField, $"{target.GetType().Name} has no field '{part.Key}'", part.Key, fields.Keys);
+                    Complain(
+                        part, ContentFault.UnknownField, $"{target.GetType().Name} has no field '{part.Key}'",
+                        part.Key, fields.Keys);
             }
             else if (!seen.Add(field))
                 Complain(part, ContentFault.Duplicate, $"'{part.Key}' is given twice");
@@ -118,6 +123,7 @@ internal sealed partial class ContentReader(ContentLibrary library)
     private static bool IsOptional(FieldInfo field) =>
         new NullabilityInfoContext().Create(field).WriteState == NullabilityState.Nullable;
 
-    private void Complain(SourceValue where, ContentFault fault, string message, string word = "", IEnumerable<string>? valid = null) =>
+    private void Complain(
+        SourceValue where, ContentFault fault, string message, string word = "", IEnumerable<string>? valid = null) =>
         library.Report.Add(file, where.Offset, fault, record, message + Spelling.Hint(word, valid ?? []));
 }

@@ -24,7 +24,7 @@ internal static class ContentSchema
     public static Type[] KindsOf(Type family) => Kinds.GetOrAdd(family, static family =>
         [.. Types.Where(type => !type.IsAbstract && !type.ContainsGenericParameters && family.IsAssignableFrom(type))]);
 
-    /// <summary>A class's fields by the keys they may be written under: a private one also without its underscore.</summary>
+    /// <summary>A class's fields by their keys; a private one is also found without its underscore.</summary>
     public static Dictionary<string, FieldInfo> FieldsOf(Type type) => Fields.GetOrAdd(type, static type =>
     {
         var fields = new Dictionary<string, FieldInfo>();
