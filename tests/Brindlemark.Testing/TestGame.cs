@@ -152,6 +152,7 @@ public sealed partial class TestGame : IDisposable
         Stage = new(size.Width, size.Height);
         application = new() { SkipsLoadingScreen = !showsLoadingScreen };
         application.Start(Stage);
+        application.Preparation.Wait(); // the manual clock stands still meanwhile, and nothing reaches the next visit
         if (settles)
             Settle();
     }

@@ -6,6 +6,9 @@ public sealed class BrindlemarkGame : IApplication
     /// <summary>Reads the content and builds the screens at once.</summary>
     public bool SkipsLoadingScreen { get; init; }
 
+    /// <summary>All that is done beside the loop while the loading screen shows.</summary>
+    public Task Preparation { get; private set; } = Task.CompletedTask;
+
     public void Start(Stage stage)
     {
         stage.Background = Tone.Night;
@@ -17,9 +20,7 @@ public sealed class BrindlemarkGame : IApplication
         else
         {
             var (content, scale) = (Task.Run(LoadContent), stage.PixelsPerUnit);
-            content.ContinueWith(_ => Preload.Run(scale), TaskContinuationOptions.OnlyOnRanToCompletion);
-            content.ContinueWith(_ => MainLoop.Guard(Persistence.Rehearse),
-                TaskContinuationOptions.OnlyOnRanToCompletion);
+            Preparation = Task.WhenAll(After(content, () => Preload.Run(scale)), After(content, Persistence.Rehearse));
             stage.Root.Add(new LoadScene(content));
         }
     }
@@ -31,6 +32,9 @@ public sealed class BrindlemarkGame : IApplication
     public void CatchUp(double seconds) => GameManager.instance?.CatchUp(seconds);
 
     public void Quit() => GameManager.instance?.Quit();
+
+    private static Task After(Task content, Action work) =>
+        content.ContinueWith(_ => MainLoop.Guard(work), TaskContinuationOptions.OnlyOnRanToCompletion);
 
     private static void LoadContent()
     {

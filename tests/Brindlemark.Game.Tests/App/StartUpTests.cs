@@ -8,7 +8,6 @@ public class StartUpTests
     public void The_loading_screen_gives_way_to_the_menu_as_soon_as_its_wait_is_over()
     {
         using var game = TestGame.Start(showsLoadingScreen: true);
-        game.Stage.Root.Find<LoadScene>()!.Content.Wait();
         game.RunFor(LoadScene.WAIT_SECONDS / 2);
         Assert.InRange(int.Parse(game.Text("LoadingProgress").TrimEnd('%')), 45, 55);
         Assert.NotEmpty(game.Text("Tip"));
@@ -29,9 +28,7 @@ public class StartUpTests
     public void Slow_content_is_waited_for_at_the_pace_of_the_last_start_and_a_failure_is_told()
     {
         using var game = TestGame.Start(showsLoadingScreen: true);
-        var usual = game.Stage.Root.Find<LoadScene>()!;
-        usual.Content.Wait();
-        usual.Destroy();
+        game.Stage.Root.Find<LoadScene>()!.Destroy();
         Preferences.SetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME, 10);
         var content = new TaskCompletionSource();
         game.Stage.Root.Add(new LoadScene(content.Task));

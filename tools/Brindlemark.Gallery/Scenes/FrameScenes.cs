@@ -5,7 +5,7 @@ public static class FrameScenes
 {
     [Scene("loading", ShowsLoadingScreen = true, Settle = 1.5f)]
     [Scene("loading-wide", ShowsLoadingScreen = true, Settle = 1.5f, Width = 1920, Height = 1080)]
-    public static void Loading(TestGame game) => game.Stage.Root.Find<LoadScene>()!.Content.Wait();
+    public static void Loading(TestGame game) => game.RunFrame();
 
     [Scene("loading-day", ShowsLoadingScreen = true, Settle = 1.5f)]
     public static void LoadingByDay(TestGame game)
