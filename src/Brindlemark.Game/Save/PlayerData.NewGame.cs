@@ -44,6 +44,7 @@ public sealed partial class PlayerData
         VariableInit();
         _numberOfQuests = _numberOfCombats = _numberOfExpeditions = _shopRevenue = 0;
         secondsPlayed = sessionsPlayed = secondsElapsed = numberOfDefeats = numberOfVictories = 0;
+        _lastStartedSeconds = _lastCheckpointSeconds = (float)Clock.RealTime; // not the hours spent in another game
         saveGameSlot = -1;
         isCloudSave = false;
         createdDevice = Device.Current.Name;

@@ -23,7 +23,7 @@ public class HiringTests
         var hired = Player.crafters[^1];
         Assert.Equal(("Osk {0} <b>", "Tailor", 7),
             (hired.crafterName, hired.crafterTemplate.crafterName, hired.avatarSpriteId));
-        Assert.Equal(("he", SilhouetteDatabase.maxSilhouettes), (hired.pronouns.subjectPronoun, hired.silhouetteId));
+        Assert.Equal(("she", SilhouetteDatabase.maxSilhouettes), (hired.pronouns.subjectPronoun, hired.silhouetteId));
         Assert.Equal(SkillDatabase.instance.startingCrafterPerks[0], Assert.Single(hired.perks).perk);
     }
 

@@ -82,6 +82,19 @@ public class OptionsTests
     }
 
     [Fact]
+    public void A_fresh_game_does_not_inherit_the_play_time_of_the_one_before()
+    {
+        using var game = Open();
+        game.RunFor(300);
+        game.Click("ResetGame");
+        game.ClickText("Reset!");
+        game.RunFor(10);
+        Live.CheckPoint();
+
+        Assert.InRange(Live.secondsPlayed, 9, 11);
+    }
+
+    [Fact]
     public void Games_are_created_loaded_and_deleted_from_the_list()
     {
         using var game = Open();
