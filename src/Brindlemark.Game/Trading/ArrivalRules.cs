@@ -36,12 +36,14 @@ public sealed class ArrivalRules : Asset
         && game.inventoryFreeSlotCount >= minFreeInventorySlots;
 
     /// <summary>Whether a check with a roll from 0 to 100 brings somebody.</summary>
-    public bool IsArrival(int roll, float inventoryFullness, int deferredChecks, double secondsSinceArrival)
+    public bool IsArrival(
+        int lastRandomChanceValue, float inventoryCapacity, int deferredChecks, double secondsSinceArrival)
     {
         var chance = baseArrivalChancePercentage + NPCTrading.percentReductionInNPCArrivalChecking;
-        var bonus = baseArrivalChancePercentage * inventoryCapacityModifier.Evaluate(Maths.Clamp01(inventoryFullness));
+        var inventoryPercentReductionInNPCArrivalChecking = Maths.RoundToInt(
+            baseArrivalChancePercentage * inventoryCapacityModifier.Evaluate(Maths.Clamp01(inventoryCapacity)));
         return secondsSinceArrival > maxSecondsWithoutArrival
-            || roll <= chance + Maths.RoundToInt(bonus)
+            || lastRandomChanceValue <= chance + inventoryPercentReductionInNPCArrivalChecking
             || ChanceAfter(deferredChecks) > 100 - chance;
     }
 

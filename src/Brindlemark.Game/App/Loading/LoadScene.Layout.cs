@@ -3,7 +3,7 @@ namespace Brindlemark.Game.App;
 public sealed partial class LoadScene
 {
     private IntroCamera camera = null!;
-    private Node progress = null!;
+    private Node gameObjectLoadingBar = null!;
     private ThemedText textLoadingAction = null!;
     private ThemedText textProgress = null!;
     private ThemedText textTips = null!;
@@ -29,7 +29,7 @@ public sealed partial class LoadScene
         });
     }
 
-    private void BuildProgress() => progress = Add(new Node
+    private void BuildProgress() => gameObjectLoadingBar = Add(new Node
     {
         Children =
         [
@@ -75,7 +75,7 @@ public sealed partial class LoadScene
         textVersion.Attach(new VersionShower());
     }
 
-    private void SetProgress(float share)
+    private void SetProgressTextAndFiller(float share)
     {
         imageFillerBar.Share = imageFillerBar2.Share = share;
         textProgress.Text = $"{imageFillerBar.Share * 100:0}%";

@@ -39,7 +39,7 @@ public sealed partial class LoadScene : Node
     {
         do
         {
-            SetProgress((float)Clock.RealTime / expectedSeconds);
+            SetProgressTextAndFiller((float)Clock.RealTime / expectedSeconds);
             yield return Wait.Frame;
         }
         while (!Content.IsCompleted);
@@ -51,7 +51,7 @@ public sealed partial class LoadScene : Node
         while (Clock.RealTime < end)
         {
             yield return Wait.Frame;
-            SetProgress(Maths.Lerp(from, 1, Maths.InverseLerp(start, end, (float)Clock.RealTime)));
+            SetProgressTextAndFiller(Maths.Lerp(from, 1, Maths.InverseLerp(start, end, (float)Clock.RealTime)));
         }
         yield return Wait.Frame;
 
@@ -85,9 +85,12 @@ public sealed partial class LoadScene : Node
         if (isContentSound && GameManager.instance is { currentPlayer: null })
             ShowFailure("Unable to load player data from save file!", "The saved game has been left as it was.");
         else
-            ShowFailure("Corrupted Installation!", "If the problem persists please re-install.");
+            RequestReinstall();
         CallLater(Device.Current.RequestQuit, SECONDS_BEFORE_GIVING_UP);
     }
+
+    private void RequestReinstall() =>
+        ShowFailure("Corrupted Installation!", "If the problem persists please re-install.");
 
     private void Enter()
     {
@@ -96,7 +99,7 @@ public sealed partial class LoadScene : Node
 
         // The game underneath can be played from here on.
         IsInteractive = false;
-        progress.FadeTo(0, FADE_SECONDS);
+        gameObjectLoadingBar.FadeTo(0, FADE_SECONDS);
         camera.OpenDoors();
         camera.StartLooking();
         camera.BeginMoving();

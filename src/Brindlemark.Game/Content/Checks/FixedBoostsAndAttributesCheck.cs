@@ -12,7 +12,7 @@ public sealed class FixedBoostsAndAttributesCheck : IContentCheck
         ];
         foreach (var uid in boosts.Where(uid => GlobalBoost.GetBoostByUID(uid) is null))
             report.Error(null, $"content/boosts has no boost with the uid {uid}");
-        foreach (var name in AttributeChip.DefinitionNames.Where(
+        foreach (var name in IconStatsDisplay.DefinitionNames.Where(
             name => !GameAttributeDefinition.AttributeExists(name)))
             report.Error(null, $"content/attributes has no entry '{name}'");
     }

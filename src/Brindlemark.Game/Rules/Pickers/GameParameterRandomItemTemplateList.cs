@@ -11,24 +11,24 @@ public sealed class GameParameterRandomItemTemplateList : GameParameterItemTempl
     public bool restrictToOwnedCraftableItems;
     public bool allowNonCraftableItems;
 
-    private HashSet<ItemTemplate> lastProvided = [];
+    private HashSet<string> LastProvidedUIDValues = [];
 
     public override List<ItemTemplate> itemTemplateValues
     {
         get
         {
             var levels = LevelWindow.DrawForItems(minLevel, maxLevel);
-            var size = Math.Max(maxListSize?.value ?? 0, 0);
-            var used = PlayerData.instance.activeMissionItemTemplateUIDs;
+            var maxListSizeValue = Math.Max(maxListSize?.value ?? 0, 0);
+            var UsedItemTemplateUIDs = PlayerData.instance.activeMissionItemTemplateUIDs;
             var result = DeriveList(template => levels.Contains(template) && Picking.IsOfType(template, itemTypes)
                 && (template.craftedBy is null ? allowNonCraftableItems : allowCraftableItems)
                 && (!restrictToOwnedCraftableItems || Picking.CanBeMadeInHouse(template))
-                && !(ensureUniqueAcrossMissions && used.Contains(template.uid)));
+                && !(ensureUniqueAcrossMissions && UsedItemTemplateUIDs.Contains(template.uid)));
 
-            result.RemoveAll(lastProvided.Contains);
-            while (result.Count > size)
+            result.RemoveAll(template => LastProvidedUIDValues.Contains(template.uid));
+            while (result.Count > maxListSizeValue)
                 result.RemoveAt(Chance.Range(0, result.Count));
-            lastProvided = [.. result];
+            LastProvidedUIDValues = [.. result.Select(template => template.uid)];
             return result;
         }
     }

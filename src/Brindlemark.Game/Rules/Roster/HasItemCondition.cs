@@ -15,8 +15,8 @@ public sealed class HasItemCondition : GameCondition
 
     public override bool EvaluateCondition()
     {
-        var stacks = CreateShadowInventory();
-        return hasItemConditions.TrueForAll(rule => rule.AssessRule(this, stacks));
+        var shadowInventory = CreateShadowInventory();
+        return hasItemConditions.TrueForAll(rule => rule.AssessRule(this, shadowInventory));
     }
 
     public IEnumerable<string> Validate() => hasItemConditions

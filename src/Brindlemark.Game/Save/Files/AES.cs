@@ -13,6 +13,10 @@ public static class AES
 
     private static string _INITVECTOR => CipherSettings.InitialVector;
 
+    private static byte[] _saltBytes => Encoding.UTF8.GetBytes(_SALT);
+
+    private static byte[] _initVectorBytes => Encoding.UTF8.GetBytes(_INITVECTOR);
+
     public static string Encrypt(
         string plainText, string password, string? salt = null, string? initialVector = null) =>
         Convert.ToBase64String(EncryptToBytes(plainText, password, salt, initialVector));
@@ -25,7 +29,7 @@ public static class AES
         ReadOnlySpan<byte> plainTextBytes, string password, string? salt = null, string? initialVector = null)
     {
         using var cipher = CreateCipher(password, salt);
-        return cipher.EncryptCbc(plainTextBytes, BytesOf(initialVector, _INITVECTOR));
+        return cipher.EncryptCbc(plainTextBytes, BytesOf(initialVector) ?? _initVectorBytes);
     }
 
     /// <summary>Blanks count as "+", which is what some ways of transport turn it into.</summary>
@@ -41,17 +45,16 @@ public static class AES
         ReadOnlySpan<byte> cipherTextBytes, string password, string? salt = null, string? initialVector = null)
     {
         using var cipher = CreateCipher(password, salt);
-        return cipher.DecryptCbc(cipherTextBytes, BytesOf(initialVector, _INITVECTOR));
+        return cipher.DecryptCbc(cipherTextBytes, BytesOf(initialVector) ?? _initVectorBytes);
     }
 
     private static Aes CreateCipher(string password, string? salt)
     {
         var cipher = Aes.Create();
-        cipher.Key =
-            Rfc2898DeriveBytes.Pbkdf2(password, BytesOf(salt, _SALT), ITERATIONS, HashAlgorithmName.SHA1, KEY_BYTES);
+        cipher.Key = Rfc2898DeriveBytes.Pbkdf2(
+            password, BytesOf(salt) ?? _saltBytes, ITERATIONS, HashAlgorithmName.SHA1, KEY_BYTES);
         return cipher;
     }
 
-    private static byte[] BytesOf(string? text, string fallback) =>
-        Encoding.UTF8.GetBytes(string.IsNullOrEmpty(text) ? fallback : text);
+    private static byte[]? BytesOf(string? text) => string.IsNullOrEmpty(text) ? null : Encoding.UTF8.GetBytes(text);
 }

@@ -9,7 +9,7 @@ public sealed class SaleOffer
 
     public SaleOffer(int ordinal, ItemInstance item, int maxQuantity, NPC? npc, NPCTradingOperation operation)
     {
-        (Item, MaxQuantity, Customer) = (item, Math.Max(1, maxQuantity), npc);
+        (Item, MaxQuantity, tradingNPC) = (item, Math.Max(1, maxQuantity), npc);
         Details = new SaleDetails
         {
             tradingOperation = operation,
@@ -36,7 +36,7 @@ public sealed class SaleOffer
 
     public ItemInstance Item { get; }
 
-    public NPC? Customer { get; }
+    public NPC? tradingNPC { get; }
 
     public int MaxQuantity { get; }
 
@@ -64,8 +64,8 @@ public sealed class SaleOffer
     public int SecondsToSell => Quantity * Details.baseSellTime;
 
     public bool IsAffordable =>
-        Customer is null
-            || TradingVisit.PurseOfBuyer(Customer, Details.tradingOperation) >= Details.totalTransactionPrice;
+        tradingNPC is null
+            || TradingVisit.PurseOfBuyer(tradingNPC, Details.tradingOperation) >= Details.totalTransactionPrice;
 
     /// <summary>A level takes from four deals, at first, to ten, from level 50 on.</summary>
     private static long ExperienceFor(NPC npc, long ofItem)

@@ -107,16 +107,17 @@ public sealed class TradingVisit
             tradingTargetList[sale.ordinal] = NPCTrading.EmptyPlace();
         Game.RecordNPCTransaction(sale.hagglingValue, sale.reputationChange);
 
-        var (experience, level) = (Customer.experiencePoints, Customer.level);
+        var (experience, startingNPCLevel) = (Customer.experiencePoints, Customer.level);
         Customer.experiencePoints += sale.experience;
 
         // Whoever was sent for does not wander off with the order half delivered.
-        var wandersOff = (Chance.Range(0, 100) < 50 || Customer.level > level) && Customer.orderedWares is null;
+        var wandersOff = (Chance.Range(0, 100) < 50 || Customer.level > startingNPCLevel)
+            && Customer.orderedWares is null;
         npcTerminatingTrading = wandersOff || HasHadEnough(sale);
         return new DealOutcome
         {
             ExperienceGained = Customer.experiencePoints - experience,
-            HasGainedLevel = Customer.level > level,
+            HasGainedLevel = Customer.level > startingNPCLevel,
         };
     }
 

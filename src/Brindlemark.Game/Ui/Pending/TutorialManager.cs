@@ -5,7 +5,7 @@ public static partial class TutorialManager
 {
     public static bool hasWarmedUp;
     public static bool disableTutorialChecking;
-    public static bool tutorialInProgress;
+    public static bool tutorialIsInProgress;
     public static Action? PlayWelcomeTutorial;
     public static Action? RequestCheckNextTutorial;
     public static Action<bool>? LoadTutorialIndex;

@@ -56,7 +56,7 @@ public sealed class EveryCardTests : IDisposable
     }
 
     private static List<Pressable> Links() =>
-        [.. Card.Branch().OfType<Pressable>().Where(node => node is QuickViewLineItem or AttributeChip)];
+        [.. Card.Branch().OfType<Pressable>().Where(node => node is QuickViewLineItem or IconStatsDisplay)];
 
     private static IEnumerable<string> TermsOnCard() =>
         from text in Card.Branch().OfType<Label>()

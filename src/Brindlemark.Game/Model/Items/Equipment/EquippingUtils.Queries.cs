@@ -60,8 +60,8 @@ public static partial class EquippingUtils
     public static ItemInstance? GetEquipmentById(IEquipper holder, string uniqueItemInstanceId) =>
         SlotHolding(holder, uniqueItemInstanceId)?.item;
 
-    public static bool IsItemEquipped(IEquipper holder, ItemTemplateRequirement requirement) =>
-        holder.availableEquipmentSlots.Exists(slot => !slot.isEmpty && requirement.MeetsRequirement(slot.item));
+    public static bool IsItemEquipped(IEquipper holder, ItemTemplateRequirement requiredItem) =>
+        holder.availableEquipmentSlots.Exists(slot => !slot.isEmpty && requiredItem.MeetsRequirement(slot.item));
 
     public static GameAttributes GetAttributesDueToEquipment(IEquipper holder) =>
         GetAttributesDueToEquipmentSlots(holder, [.. Enum.GetValues<EquipmentSlotType>()]);

@@ -64,10 +64,10 @@ public sealed partial class QualitySystem : Asset
     {
         if (quality == 0) return basePrice;
 
-        var band = GetQuality(quality);
-        var next = GetNextLevel(band);
-        var multiple = Maths.Lerp(
-            band.priceMultiple, next.priceMultiple, Maths.InverseLerp(band.itemQuality, next.itemQuality, quality));
+        var thisLevel = GetQuality(quality);
+        var nextLevel = GetNextLevel(thisLevel);
+        var multiple = Maths.Lerp(thisLevel.priceMultiple, nextLevel.priceMultiple,
+            Maths.InverseLerp(thisLevel.itemQuality, nextLevel.itemQuality, quality));
         var price = Maths.RoundToInt(multiple * basePrice);
         if (price < 0)
         {

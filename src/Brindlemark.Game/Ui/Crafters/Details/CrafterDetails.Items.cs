@@ -26,13 +26,13 @@ public sealed partial class CrafterDetails
         var entries = inventory.GetConsumeableInventoryItems(ItemConsumeTarget.Crafter,
             crafter.crafterTemplate.crafterName, crafter.skills);
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToConsume, "Consume Item", entries,
-            choice => Consume(entries[choice].playerInventoryIndex),
+            choice => ConsumeSelectedItem(entries[choice].playerInventoryIndex),
             choice => QuickView.instance.Show(inventory[entries[choice].playerInventoryIndex].itemDetails),
             allowNoSelection: true, onNoSelection: GameManager.instance.PopGameStateFromStack,
             emptyText: NOTHING_CAN_BE_CONSUMED);
     }
 
-    private void Consume(int inventoryIndex)
+    private void ConsumeSelectedItem(int inventoryIndex)
     {
         var inventory = PlayerData.instance.inventory;
         var item = inventory[inventoryIndex].itemDetails;

@@ -12,21 +12,7 @@ public sealed partial class CrafterDetails
         skillTreeContainer.Clear();
         treeScenery.Profession = crafter.crafterTemplate;
         foreach (var tree in crafter.crafterTemplate.skillTrees)
-        {
-            SkillTreeDefinition.DrawTree(new SkillTreeDrawRequest
-            {
-                skillTreeDefinition = tree,
-                target = skillTreeContainer,
-                displaySpriteResolver = (node, skill) =>
-                    (node.imageIcon.Sprite, node.imageIcon.IsGrey) = (skill.displaySprite, !node.isEnabled),
-                nodeEnabledResolver = skill =>
-                    SkillTreeNode.StateOf(Holds(skill) || skill.CanLearnSkill(crafter), Holds(skill)),
-                nodeAcquiredCallback = node => Holds(node.skill),
-                nodeClickCallback = OnSkillTreeNodeClicked,
-                headNodeCallback = _ => ShowQuickViewForClass(),
-                headNodeOverride = crafter.crafterTemplate.displaySprite,
-            });
-        }
+            DisplaySkillTree(tree);
 
         // A skill that waits for a level shows which one.
         foreach (var node in nodes)
@@ -72,6 +58,20 @@ public sealed partial class CrafterDetails
     private static string Describe(LearnableSkill skill) =>
         $"<color=white><b>{skill.briefImpactSummary}</b></color>\n{skill.displayableShortDescription}"
             .Replace("%CRLF%", "\n");
+
+    private void DisplaySkillTree(SkillTreeDefinition tree) => SkillTreeDefinition.DrawTree(new SkillTreeDrawRequest
+    {
+        skillTreeDefinition = tree,
+        target = skillTreeContainer,
+        displaySpriteResolver = (node, skill) =>
+            (node.imageIcon.Sprite, node.imageIcon.IsGrey) = (skill.displaySprite, !node.isEnabled),
+        nodeEnabledResolver = skill =>
+            SkillTreeNode.StateOf(Holds(skill) || skill.CanLearnSkill(crafter), Holds(skill)),
+        nodeAcquiredCallback = node => Holds(node.skill),
+        nodeClickCallback = OnSkillTreeNodeClicked,
+        headNodeCallback = _ => ShowQuickViewForClass(),
+        headNodeOverride = crafter.crafterTemplate.displaySprite,
+    });
 
     private bool Holds(LearnableSkill skill) => crafter.HasSkill(skill, false);
 

@@ -36,9 +36,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     // Also on the way back from every list and window that this screen opens, so whatever they changed is shown.
     protected override void HandleEnabled()
     {
-        NavigationPanel.OnNavigateBackWardClick = HandleBack;
-        NavigationPanel.OnNavigateForwardClick = SelectItemToConsume;
-        NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Consume);
+        SetupCrafterDetailsNavigation();
         DisplayCrafterDetails();
     }
 
@@ -108,6 +106,13 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
             DrawCraftersSkillTree();
         else
             DisplayCrafterItems();
+    }
+
+    private void SetupCrafterDetailsNavigation()
+    {
+        NavigationPanel.OnNavigateBackWardClick = HandleBack;
+        NavigationPanel.OnNavigateForwardClick = SelectItemToConsume;
+        NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Consume);
     }
 
     // One press of the key does one thing; the counter's arrow always leaves.

@@ -3,9 +3,10 @@ namespace Brindlemark.Game.Ui.Crafters;
 public sealed partial class ChooseNewHeroWindow
 {
     private readonly FixedGlossaryLink fixedGlossaryLink = new();
+    private readonly Sprite? spriteDefaultNoPerk = Sprites.Parse("help Gold");
     private Room room = null!;
-    private Pool<CallingTile> classTiles = null!;
-    private Pool<SelectableAvatar> avatarTiles = null!;
+    private Pool<ClickableImageWithBackground> contentClasses = null!;
+    private Pool<ClickableImageWithBackground> contentAvatars = null!;
     private ThemedScrollView avatarView = null!;
     private ThemedText textHeroClass = null!;
     private ThemedText textClassDescription = null!;
@@ -36,7 +37,7 @@ public sealed partial class ChooseNewHeroWindow
     private Board BuildCallings()
     {
         var tiles = new Row { Gap = 15, Justify = Alignment.Centre };
-        classTiles = new Pool<CallingTile>(tiles, () => new CallingTile());
+        contentClasses = new(tiles, () => new ClickableImageWithBackground { Width = 128, Height = 128 });
         var about = new Column
         {
             Grow = 1,
@@ -164,7 +165,7 @@ public sealed partial class ChooseNewHeroWindow
         {
             Columns = 6, CellSize = new(188, 212), Gap = new(28, 30), Padding = (20, 34), Align = Alignment.Centre,
         };
-        avatarTiles = new Pool<SelectableAvatar>(faces, () => new SelectableAvatar());
+        contentAvatars = new(faces, () => new ClickableImageWithBackground());
         return new Board
         {
             Grow = 1, Height = 0, Padding = Board.FRAME,

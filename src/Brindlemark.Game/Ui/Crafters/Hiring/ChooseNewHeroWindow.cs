@@ -31,8 +31,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     {
         if (ChooseNewCrafterWindow.isOpen)
             return; // it shares this game state and stands in front
-        NavigationPanel.OnNavigateBackWardClick = NavigateBack;
-        NavigationPanel.OnNavigateForwardClick = AddNewHeroClass;
+        SetupNavigation();
         Refresh();
     }
 
@@ -51,7 +50,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     public void ChangePronouns()
     {
         recruit.ChangePronouns();
-        Refresh();
+        DisplayPronouns();
     }
 
     public void DoQuickViewForCurrentClass() => recruit.Calling.ShowCard();
@@ -61,7 +60,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
 
     public void DisplayPerk()
     {
-        if (recruit.Perk is { } perk)
+        if (recruit.chosenPerk is { } perk)
             QuickView.instance.Show(perk);
         else
             ChoosePerk();
@@ -86,33 +85,55 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
         recruit = new Recruit(mode);
         (room.Look, room.Sign.Title, fixedGlossaryLink.link) = (look, title, glossaryEntry);
         inputTextField.Text = "";
-        avatarTiles.Show(AvatarDatabase.instance.avatarSprites.Index(), (tile, face) =>
-            tile.Setup(face.Index, face.Item, Recruit.isAvatarSpriteInUse(face.Index), SelectAvatar));
+        DisplayClasses();
+        DisplayAvatars();
         avatarView.ScrollToTop();
         GameManager.instance.PushGameStateToStack(state);
-        if (avatarTiles.Active.FirstOrDefault(tile => tile.isSelected) is { } firstFree)
+        if (contentAvatars.Active.FirstOrDefault(tile => tile.isSelected) is { } firstFree)
             avatarView.Reveal(firstFree);
     }
 
-    private void SelectClass(int id)
+    private void SetupNavigation()
     {
-        if (id == recruit.CallingId)
+        NavigationPanel.OnNavigateBackWardClick = NavigateBack;
+        NavigationPanel.OnNavigateForwardClick = AddNewHeroClass;
+    }
+
+    private void DisplayClasses() => contentClasses.Show(recruit.Callings.Index(), (tile, entry) =>
+    {
+        tile.Setup(entry.Index, null, entry.Item.Picture, SelectClass);
+        (tile.Name, tile.IsLocked) = ($"Class{entry.Index}", entry.Item.Refusal != "");
+        tile.numberAlreadyUsed = tile.IsLocked ? 0 : entry.Item.Hired;
+    });
+
+    private void DisplayAvatars() => contentAvatars.Show(AvatarDatabase.instance.avatarSprites.Index(), (tile, face) =>
+    {
+        tile.Setup(face.Index, null, face.Item, SelectAvatar);
+        (tile.Name, tile.isInUse) = ($"Avatar{face.Index}", Recruit.isAvatarSpriteInUse(face.Index));
+    });
+
+    private void DisplayPronouns() => textPronouns.Value = recruit.Pronouns.demo;
+
+    private void SelectClass(ClickableImageWithBackground tile)
+    {
+        SoundManager.instance.DoButtonClick();
+        if (tile.id == recruit.selectedClassId)
             DoQuickViewForCurrentClass();
-        recruit.CallingId = id;
+        recruit.selectedClassId = tile.id;
         Refresh();
     }
 
-    private void SelectAvatar(SelectableAvatar tile)
+    private void SelectAvatar(ClickableImageWithBackground tile)
     {
         SoundManager.instance.DoButtonClick();
-        recruit.AvatarId = tile.avatarId;
+        recruit.selectedAvatarId = tile.id;
         Refresh();
         imageNewAvatar.Pop(1.08f);
     }
 
     private void ApplyChosenPerk(Perk perk)
     {
-        recruit.Perk = perk;
+        recruit.chosenPerk = perk;
         GameManager.instance.PopGameStateFromStack();
     }
 
@@ -139,21 +160,21 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     private void Refresh()
     {
         var calling = recruit.Calling;
-        classTiles.Show(recruit.Callings.Index(), (tile, entry) =>
-            tile.Setup(entry.Index, entry.Item, entry.Index == recruit.CallingId, SelectClass));
+        foreach (var tile in contentClasses.Active)
+            tile.isSelected = tile.id == recruit.selectedClassId;
         (textHeroClass.Text, textHeroClass.Colour) = (calling.Name, calling.Refusal == "" ? Tone.Text : Tone.Loss);
         textClassDescription.Text = calling.Description;
         (price.Text, price.Colour) =
             ($"{recruit.Price:N0} gp", PlayerData.instance.gold < recruit.Price ? Tone.Loss : Tone.BrassLight);
 
-        foreach (var tile in avatarTiles.Active)
-            tile.isSelected = tile.avatarId == recruit.AvatarId;
-        imageNewAvatar.Portrait = AvatarDatabase.instance.avatarSprites.ElementAtOrDefault(recruit.AvatarId);
-        imageSilhouette.Icon = SilhouetteDatabase.GetSilhouetteById(recruit.SilhouetteId);
-        textPronouns.Value = recruit.Pronouns.demo;
+        foreach (var tile in contentAvatars.Active)
+            tile.isSelected = tile.id == recruit.selectedAvatarId;
+        imageNewAvatar.Portrait = AvatarDatabase.instance.avatarSprites.ElementAtOrDefault(recruit.selectedAvatarId);
+        imageSilhouette.Icon = SilhouetteDatabase.GetSilhouetteById(recruit.selectedSilhouetteId);
+        DisplayPronouns();
 
-        var perk = recruit.Perk;
-        imageChosenPerk.Icon = perk?.displaySprite ?? Sprites.Parse("help Gold");
+        var perk = recruit.chosenPerk;
+        imageChosenPerk.Icon = perk?.displaySprite ?? spriteDefaultNoPerk;
         textPerkName.Text = perk?.perkName ?? CHOOSE_PERK;
         (textPerkSummary.Text, textPerkSummary.Colour) =
             perk is null ? ("Everybody is good at something.", Tone.TextSoft) : (perk.briefImpactSummary, Tone.Gain);

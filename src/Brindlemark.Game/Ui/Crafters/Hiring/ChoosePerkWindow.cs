@@ -12,7 +12,7 @@ public sealed class ChoosePerkWindow : InitializeableComponent
     public static OnPerkChoosingRequested? ChoosePerk;
 
     private Room room = null!;
-    private ThemedScrollView list = null!;
+    private ThemedScrollView choosePerkWindow = null!;
     private Pool<ChoosePerkEntry> rows = null!;
     private (double Time, Vector2 Place) openedAt;
 
@@ -24,7 +24,7 @@ public sealed class ChoosePerkWindow : InitializeableComponent
     {
         var column = new Column { Padding = (40, 14, 40, 44), Gap = 20 };
         room = Add(new Room(RoomLook.Crafters, "Choose Perk"));
-        list = Add(new ThemedScrollView
+        choosePerkWindow = Add(new ThemedScrollView
         {
             Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.COUNTER), Children = [column],
         });
@@ -40,7 +40,7 @@ public sealed class ChoosePerkWindow : InitializeableComponent
         var offered = perks.Where(perk => !exclusions.Contains(perk.perkName) && !exclusions.Contains(perk.uid));
         rows.Show(offered.Index(), (row, entry) =>
             row.Setup(entry.Item, entry.Index, () => Choose(entry.Item), () => QuickView.instance.Show(entry.Item)));
-        list.ScrollToTop();
+        choosePerkWindow.ScrollToTop();
 
         GameManager.instance.PushGameStateToStack(GameState.ChoosePerkList);
         NavigationPanel.OnNavigateBackWardClick = null;

@@ -8,37 +8,40 @@ public sealed class Recruit(HireNewMode mode)
     private const float CHOICE_REFUSAL_SECONDS = 1.5f;
     private const float HIRE_REFUSAL_SECONDS = 1.2f;
 
-    public HireNewMode Mode { get; } = mode;
+    public HireNewMode hireNewMode { get; } = mode;
     public List<Calling> Callings { get; } = Calling.AllOf(mode);
-    public int CallingId { get; set; }
+    public int selectedClassId { get; set; }
 
     /// <summary>-1 when every face is taken.</summary>
-    public int AvatarId { get; set; } =
+    public int selectedAvatarId { get; set; } =
         Enumerable.Range(0, AvatarDatabase.instance.avatarSprites.Count)
             .FirstOrDefault(id => !isAvatarSpriteInUse(id), -1);
 
-    public int SilhouetteId { get; private set; }
-    public Pronouns Pronouns { get; private set; } = AvatarDatabase.instance.pronounChoices[0];
-    public Perk? Perk { get; set; }
+    public int selectedSilhouetteId { get; private set; }
+    public int currentPronouns { get; private set; }
+    public Perk? chosenPerk { get; set; }
     public string Name { get; set => field = value.Trim().UppercaseFirst(); } = "";
 
-    public Calling Calling => Callings[CallingId];
+    public Calling Calling => Callings[selectedClassId];
+    public Pronouns Pronouns => AvatarDatabase.instance.pronounChoices[currentPronouns];
     public int Price =>
-        Mode == HireNewMode.Hero ? GameManager.instance.priceForNextHero : GameManager.instance.priceForNextCrafter;
+        hireNewMode == HireNewMode.Hero
+            ? GameManager.instance.priceForNextHero
+            : GameManager.instance.priceForNextCrafter;
 
     /// <summary>Only heroes' names count, whoever is being hired.</summary>
     public bool IsNameTaken => PlayerData.instance.HeroExistsWithName(Name);
 
     public List<Perk> PerksOnOffer =>
-        Mode == HireNewMode.Hero
+        hireNewMode == HireNewMode.Hero
             ? SkillDatabase.instance.startingHeroPerks
             : SkillDatabase.instance.startingCrafterPerks;
 
     /// <summary>Why the hire cannot be made as it stands, and for how long to say so.</summary>
     public (string Text, float Seconds)? Refusal =>
-        Perk is null ? (DisplayErrorMessage.RECRUITHERO_MISSING_PERK, CHOICE_REFUSAL_SECONDS)
+        chosenPerk is null ? (DisplayErrorMessage.RECRUITHERO_MISSING_PERK, CHOICE_REFUSAL_SECONDS)
         : Name.Length < SHORTEST_NAME ? (DisplayErrorMessage.RECRUITHERO_SHORT_NAME, CHOICE_REFUSAL_SECONDS)
-        : AvatarId < 0 ? ("Everybody in town already works for you!", CHOICE_REFUSAL_SECONDS)
+        : selectedAvatarId < 0 ? ("Everybody in town already works for you!", CHOICE_REFUSAL_SECONDS)
         : PlayerData.instance.gold < Price ? (DisplayErrorMessage.NOT_ENOUGH_GOLD, HIRE_REFUSAL_SECONDS)
         : Calling.Refusal != "" ? (Calling.Refusal, HIRE_REFUSAL_SECONDS)
         : null;
@@ -50,14 +53,11 @@ public sealed class Recruit(HireNewMode mode)
     public void ChangeSilhouette(int direction)
     {
         var count = SilhouetteDatabase.maxSilhouettes + 1;
-        SilhouetteId = (SilhouetteId + direction + count) % count;
+        selectedSilhouetteId = (selectedSilhouetteId + direction + count) % count;
     }
 
-    public void ChangePronouns()
-    {
-        var choices = AvatarDatabase.instance.pronounChoices;
-        Pronouns = choices[(choices.IndexOf(Pronouns) + 1) % choices.Count];
-    }
+    public void ChangePronouns() =>
+        currentPronouns = (currentPronouns + 1) % AvatarDatabase.instance.pronounChoices.Count;
 
     /// <summary>Pays and hires; only for a recruit without a <see cref="Refusal"/>.</summary>
     public void Hire()
@@ -65,17 +65,17 @@ public sealed class Recruit(HireNewMode mode)
         var price = Price;
         SoundManager.instance.DoGoldComingIn();
         PlayerData.instance.gold -= price;
-        if (Mode == HireNewMode.Hero)
-            HireHero(Perk!, price);
+        if (hireNewMode == HireNewMode.Hero)
+            AddNewHeroClass(chosenPerk!, price);
         else
-            HireCrafter(Perk!, price);
+            AddNewCrafterClass(chosenPerk!, price);
     }
 
-    private void HireCrafter(Perk perk, int price)
+    private void AddNewCrafterClass(Perk perk, int price)
     {
         var crafter = new CrafterData(Calling.UID, Name)
         {
-            avatarSpriteId = AvatarId, silhouetteId = SilhouetteId, pronouns = Pronouns.Clone(),
+            avatarSpriteId = selectedAvatarId, silhouetteId = selectedSilhouetteId, pronouns = Pronouns.Clone(),
         };
         PlayerData.instance.crafters.Add(crafter);
         crafter.AcquireStartingPerk(perk);
@@ -83,12 +83,12 @@ public sealed class Recruit(HireNewMode mode)
         AnalyticsUtils.RecordHireCrafter(Calling.Name, price);
     }
 
-    private void HireHero(Perk perk, int price)
+    private void AddNewHeroClass(Perk perk, int price)
     {
         var heroClass = HeroClassDatabase.GetHeroClassByUID(Calling.UID)!;
         var hero = new HeroData(heroClass)
         {
-            heroName = Name, heroAvatarSpriteId = AvatarId, heroSilhouetteId = SilhouetteId,
+            heroName = Name, heroAvatarSpriteId = selectedAvatarId, heroSilhouetteId = selectedSilhouetteId,
             pronouns = Pronouns.Clone(),
         };
         PlayerData.instance.heroes.Add(hero);
@@ -97,6 +97,6 @@ public sealed class Recruit(HireNewMode mode)
         hero.RecalculateHeroDetails(null, expireTimeEffects: false, returnExtraBeltItems: false);
         hero.currentHealth = hero.maxHealth;
         HeroesList.RefreshList?.Invoke(true);
-        AnalyticsUtils.RecordHireNewHero(Calling.Name, AvatarId, price);
+        AnalyticsUtils.RecordHireNewHero(Calling.Name, selectedAvatarId, price);
     }
 }

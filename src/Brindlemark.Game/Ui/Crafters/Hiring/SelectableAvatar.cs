@@ -1,11 +1,14 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
-/// <summary>One face to choose; a face that somebody already wears is grey and only beeps.</summary>
+/// <summary>One of a few faces to choose from; the chosen one stands in lamplight.</summary>
 public sealed class SelectableAvatar : Pressable
 {
-    private readonly Person niche;
+    public delegate void AvatarClickedEvent(SelectableAvatar avatar);
 
-    public SelectableAvatar() => (niche, IsSilent) = (Add(new Person()), true);
+    private readonly Person niche;
+    private AvatarClickedEvent? AvatarClickHandler;
+
+    public SelectableAvatar() => (niche, OnClick) = (Add(new Person()), () => AvatarClickHandler?.Invoke(this));
 
     public int avatarId { get; private set; }
 
@@ -15,10 +18,6 @@ public sealed class SelectableAvatar : Pressable
         set => (niche.IsSelected, niche.Ground) = (value, value ? Tone.Lamplight : null);
     }
 
-    public void Setup(int id, Sprite avatar, bool isInUse, Action<SelectableAvatar> handler)
-    {
-        (Name, avatarId, niche.Portrait, niche.IsGrey, Opacity) =
-            ($"Avatar{id}", id, avatar, isInUse, isInUse ? .45f : 1);
-        OnClick = isInUse ? SoundManager.instance.DoInvalidActionBeep : () => handler(this);
-    }
+    public void Setup(int id, Sprite avatar, AvatarClickedEvent handler) =>
+        (avatarId, niche.Portrait, AvatarClickHandler) = (id, avatar, handler);
 }

@@ -5,6 +5,9 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
 {
     public const float HEIGHT = 316;
 
+    /// <summary>Even a grey button opens the confirmation, which tells what is missing.</summary>
+    public bool bAlwaysShowCraftingWindow = true;
+
     private readonly Tile imageIcon = new();
     private readonly LevelShield textLevel = new();
     private readonly ThemedText textCraftingHistory = new() { Style = TextStyle.Small, Align = Alignment.End };
@@ -43,23 +46,22 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
         textCraftingHistory.Colour = history.craftedItemCount > 0 ? Tone.Text : Tone.TextSoft;
         imageCraftButton.Name = $"imageCraftButton_{position}";
         imageCraftButton.Caption = template.isContainer ? "Open" : "Craft";
-        imageCraftButton.Mood = CanCraft() ? ButtonMood.Confirm : ButtonMood.Off;
+        imageCraftButton.Mood = CheckCanCraft() ? ButtonMood.Confirm : ButtonMood.Off;
     }
 
     public void DoQuickView() =>
         QuickView.instance.Show(CrafterTemplate.CreatePreviewItem(crafterData, itemTemplate), false, isPreview: true);
 
-    /// <summary>Even a grey button opens the confirmation, which tells what is missing.</summary>
     public void TryCrafting()
     {
-        var canCraft = CanCraft();
+        var canCraft = CheckCanCraft();
         if (canCraft)
             SoundManager.instance.DoButtonClick();
         else
             SoundManager.instance.DoInvalidActionBeep();
 
         var (crafter, done) = (crafterData, craftingRequestCallback);
-        if (!itemTemplate.isContainer)
+        if (!itemTemplate.isContainer && (canCraft || bAlwaysShowCraftingWindow))
         {
             ConfirmCrafting.RequestCrafting?.Invoke(crafter, itemTemplate, request =>
             {
@@ -74,7 +76,7 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
         }
     }
 
-    private bool CanCraft() => !crafterData.isCrafting
+    private bool CheckCanCraft() => !crafterData.isCrafting
         && (itemTemplate.isContainer
             ? FindContainer()
             : BrindlemarkUtils.FindFirstViableRecipeIndex(itemTemplate, crafterData, true)) >= 0;

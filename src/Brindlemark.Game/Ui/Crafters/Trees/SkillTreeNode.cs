@@ -6,15 +6,15 @@ namespace Brindlemark.Game.Ui.Crafters;
 public sealed class SkillTreeNode : Pressable
 {
     private readonly SkillDisc disc;
-    private readonly LevelShield power;
+    private readonly LevelShield textSkillPower;
     private SkillTreeDefinition.DisplaySpriteResolver? spriteResolver;
 
     public SkillTreeNode()
     {
         IsSilent = true;
         disc = Add(new SkillDisc());
-        power = Add(new LevelShield { Colour = Tone.Off, IsActive = false, Scale = .86f });
-        power.Place = Place.Anchored(Anchor.BottomRight, 34, 34);
+        textSkillPower = Add(new LevelShield { Colour = Tone.Off, IsActive = false, Scale = .86f });
+        textSkillPower.Place = Place.Anchored(Anchor.BottomRight, 34, 34);
     }
 
     public LearnableSkill skill { get; private set; } = null!;
@@ -70,5 +70,6 @@ public sealed class SkillTreeNode : Pressable
         nodeState = nodeStateResolver(skill);
     }
 
-    public void SetSkillPower(int value, bool hide) => (power.Text, power.IsActive) = ($"{value}", !hide);
+    public void SetSkillPower(int value, bool hide) =>
+        (textSkillPower.Text, textSkillPower.IsActive) = ($"{value}", !hide);
 }

@@ -23,7 +23,9 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
         Label = { Style = TextStyle.Figure with { Size = 190 }, Outline = 8 },
     };
 
-    private (string ClassUID, int Level, bool ShowsText) request;
+    private string requestCelebratorClassUID = "";
+    private int requestCelebratorLevel;
+    private bool requestShowLevelUpText;
     private float timeSoFar;
 
     public override void Init()
@@ -42,7 +44,8 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
 
     public void OnShowCelebrator(string classUID, int level, bool showLevelUpText, float delaySeconds)
     {
-        request = (classUID, level, showLevelUpText);
+        (requestCelebratorClassUID, requestCelebratorLevel, requestShowLevelUpText) =
+            (classUID, level, showLevelUpText);
         if (delaySeconds == 0)
             DisplayCelebrator();
         else
@@ -58,11 +61,12 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
 
     private void DisplayCelebrator()
     {
-        (textLevelUpBanner.IsActive, textLevel.Text, timeSoFar) = (request.ShowsText, request.Level.ToString(), 0);
+        (textLevelUpBanner.IsActive, textLevel.Text, timeSoFar) =
+            (requestShowLevelUpText, $"{requestCelebratorLevel}", 0);
         ShowMoment();
         MoveToFront();
         IsActive = true;
-        AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CrafterLevelUp, request.ClassUID);
+        AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CrafterLevelUp, requestCelebratorClassUID);
     }
 
     /// <summary>Sets the banner off from whatever texts lie behind it.</summary>

@@ -23,7 +23,11 @@ public sealed partial class CraftingComplete : InitializeableComponent
 
     public bool canClose => Clock.RealTime >= timeCanClose;
 
-    private static bool IsBoostOnOffer => AdManager.IsReady && !TutorialManager.tutorialInProgress
+    private bool bCanRepeatCrafting => cannotCraftReason == "";
+
+    private ItemTemplate currentItemTemplate => currentItem.itemTemplate!;
+
+    private static bool IsBoostOnOffer => AdManager.IsReady && !TutorialManager.tutorialIsInProgress
         && PlayerData.instance.BoostSecondsRemaining(GlobalBoost.GOLD_BOOST_UID) <= 0;
 
     public override void Init()
@@ -39,13 +43,13 @@ public sealed partial class CraftingComplete : InitializeableComponent
         (currentCrafterData, currentItem) = (crafter.crafterData, item);
         GameManager.instance.PushGameStateToStack(GameState.CraftingComplete);
         var harvest = CraftingHarvest.Collect(currentCrafterData, item, ingredientsUsed);
-        cannotCraftReason = CraftingHarvest.CannotRepeatReason(currentCrafterData, item.itemTemplate!);
+        cannotCraftReason = CraftingHarvest.CannotRepeatReason(currentCrafterData, currentItemTemplate);
 
         MoveToFront();
         IsActive = true;
         ShowItem(harvest);
         ShowExperience(harvest);
-        PlaySound(item.itemTemplate!);
+        PlaySound(currentItemTemplate);
     }
 
     public void Hide()
@@ -63,7 +67,7 @@ public sealed partial class CraftingComplete : InitializeableComponent
         {
             SoundManager.instance.DoInvalidActionBeep();
         }
-        else if (cannotCraftReason != "")
+        else if (!bCanRepeatCrafting)
         {
             DisplayErrorMessage.RequestShowError?.Invoke(cannotCraftReason, 1, false, false);
         }
@@ -71,8 +75,7 @@ public sealed partial class CraftingComplete : InitializeableComponent
         {
             SoundManager.instance.DoButtonClick();
             Hide();
-            CraftersList.GetCrafterById?.Invoke(currentCrafterData.crafterId)?.RepeatCrafting(
-                currentItem.itemTemplate!);
+            CraftersList.GetCrafterById?.Invoke(currentCrafterData.crafterId)?.RepeatCrafting(currentItemTemplate);
         }
     }
 
@@ -81,7 +84,7 @@ public sealed partial class CraftingComplete : InitializeableComponent
         timeCanClose = Clock.RealTime + delayBeforeClosable;
         NavigationPanel.OnNavigateBackWardClick = Hide;
         repeatButton.IsActive = doneButton.IsActive = boostButton.IsActive = levelUpMark.IsActive = false;
-        repeatButton.Mood = cannotCraftReason == "" ? ButtonMood.Plain : ButtonMood.Off;
+        repeatButton.Mood = bCanRepeatCrafting ? ButtonMood.Plain : ButtonMood.Off;
         boostPlace.IsActive = IsBoostOnOffer; // kept free from the start, so that no button moves under the finger
         CallLater(() => Reveal(doneButton), DONE_BUTTON_DELAY);
     }
@@ -140,15 +143,17 @@ public sealed partial class CraftingComplete : InitializeableComponent
     private void ShowExperience(CraftingHarvest harvest)
     {
         var profession = currentCrafterData.crafterTemplate;
-        var levelStart = profession.GetXPForLevel(harvest.LevelBefore);
-        var span = profession.GetXPForLevel(harvest.LevelBefore + 1) - levelStart;
-        var before = harvest.ExperienceBefore - levelStart;
-        var (from, to, whole, format) = span > 0
-            ? (before, Math.Min(span, before + harvest.Experience), span, "XP  {0} / {1}")
+        var previousExperience = profession.GetXPForLevel(harvest.LevelBefore);
+        var neededExperience = profession.GetXPForLevel(harvest.LevelBefore + 1);
+        var currentNeededRelativeExperience = neededExperience - previousExperience;
+        var before = harvest.ExperienceBefore - previousExperience;
+        var (from, to, whole, format) = currentNeededRelativeExperience > 0
+            ? (before, Math.Min(currentNeededRelativeExperience, before + harvest.totalExperienceGiven),
+                currentNeededRelativeExperience, "XP  {0} / {1}")
             : (1, 1, 1, Crafter.MAX_LEVEL_CAPTION);
-        textExperience.Text = $"+{harvest.Experience:N0} XP";
-        experienceBar.Setup(from, to, whole, format, 0, 0, harvest.Experience, xpAnimationTime, xpAnimationDelay,
-            HandleBarFilled);
+        textExperience.Text = $"+{harvest.totalExperienceGiven:N0} XP";
+        experienceBar.Setup(from, to, whole, format, 0, 0, harvest.totalExperienceGiven, xpAnimationTime,
+            xpAnimationDelay, HandleBarFilled);
     }
 
     private void PlaySound(ItemTemplate template)

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Crafting;
 /// <summary>
 /// What collecting a finished job gave: it awards the experience, keeps the books and fills the inventory.
 /// </summary>
-public sealed record CraftingHarvest(ItemInstance Item, int Count, int Experience, long ExperienceBefore,
+public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExperienceGiven, long ExperienceBefore,
     int LevelBefore)
 {
     /// <summary>The job must still be the crafter's current one, and there must be room for what it made.</summary>
@@ -15,7 +15,7 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int Experienc
 
         var harvest = new CraftingHarvest(
             item, request.totalItemsProduced, request.totalExperience, crafter.experience, crafter.level);
-        crafter.IncrementExperience(harvest.Experience);
+        crafter.IncrementExperience(harvest.totalExperienceGiven);
         harvest.KeepBooks(crafter, request);
         harvest.PutAway();
         CrafterData.OnCrafterRequestCompleted?.Invoke(crafter, item, harvest.Count);

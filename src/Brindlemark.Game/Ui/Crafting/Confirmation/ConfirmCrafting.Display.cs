@@ -12,13 +12,7 @@ public sealed partial class ConfirmCrafting
         DisplayFigures(figures);
         ShowCraftingError(draft.problem);
 
-        recipeHeader.Text = figures.RecipeHeader;
-        previousRecipeButton.IsActive = nextRecipeButton.IsActive = draft.knownRecipeCount > 0;
-        previousRecipeButton.IsEnabled = nextRecipeButton.IsEnabled = draft.knownRecipeCount > 1;
-        displayedIngredients.Show(draft.ingredients.Index(),
-            (row, entry) => row.SetItem(entry.Index, entry.Item, Math.Max(1, request.quantity)));
-        crafterAtBench.IsActive = draft.ingredients.Count <= MOST_ROWS_WITH_CRAFTER;
-        crafterAtBench.Show(draft, figures);
+        DisplayIngredientsForRecipe(figures);
 
         skillsDisplay.ShowSkills(request.skillsApplied);
         perksDisplay.ShowPerks(request);
@@ -28,6 +22,19 @@ public sealed partial class ConfirmCrafting
         else
             NavigationPanel.HideForwardButton?.Invoke();
     }
+
+    private void DisplayIngredientsForRecipe(CraftingFigures figures)
+    {
+        recipeHeader.Text = figures.RecipeHeader;
+        previousRecipeButton.IsActive = nextRecipeButton.IsActive = draft.knownRecipeCount > 0;
+        previousRecipeButton.IsEnabled = nextRecipeButton.IsEnabled = draft.knownRecipeCount > 1;
+        ShowIngredients();
+        crafterAtBench.IsActive = draft.ingredients.Count <= MOST_ROWS_WITH_CRAFTER;
+        crafterAtBench.Show(draft, figures);
+    }
+
+    private void ShowIngredients() => displayedIngredients.Show(draft.ingredients.Index(), (row, entry) =>
+        row.SetItem(entry.Index, entry.Item, Math.Max(1, draft.request.quantity)));
 
     private void DisplayPreviewItem(CraftingFigures figures)
     {

@@ -65,10 +65,14 @@ public sealed class CraftingDraft
     /// <summary>Why the job cannot begin, for the screen's error line; gold is not looked at here.</summary>
     public string problem =>
         knownRecipes.Count == 0 ? MissingSkillText()
-        : ingredients.Exists(choice => choice.errorFlag) ? ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT
-        : maxQuantity <= 0 ? ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS
+        : sameIngredientUsed ? ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT
+        : missingIngredient ? ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS
         : crafter.isCrafting ? ConfirmCrafting.CRAFTINGERROR_CRAFTER_IS_CRAFTING
         : "";
+
+    private bool sameIngredientUsed => ingredients.Exists(choice => choice.errorFlag);
+
+    private bool missingIngredient => ingredients.Exists(choice => choice.maxCraftableItems <= 0);
 
     /// <summary>
     /// Moves to the next or the previous known recipe, round and round; false when there is no other.
@@ -93,7 +97,7 @@ public sealed class CraftingDraft
         if (quantity == request.quantity)
             return false;
         request.quantity = quantity;
-        Evaluate();
+        EvaluateCraftingRequest();
         return true;
     }
 
@@ -110,7 +114,7 @@ public sealed class CraftingDraft
         request.quantity =
             Preferences.GetBool(START_WITH_MOST_PREFERENCE, true) ? maxQuantity : Math.Min(1, maxQuantity);
         request.ingredientsSupplied = request.ingredientsUsed = ingredients.ConvertAll(choice => choice.ingredientItem);
-        Evaluate();
+        EvaluateCraftingRequest();
     }
 
     /// <summary>
@@ -163,7 +167,7 @@ public sealed class CraftingDraft
         .GroupBy(choice => choice.currentInventoryIndex)
         .FirstOrDefault(users => users.Count() > 1)?.Last();
 
-    private void Evaluate()
+    private void EvaluateCraftingRequest()
     {
         request.EvaluateRequest();
         previewItem = (request.craftingRecipe is null ? null : CraftingAndLootSystem.CraftItem(request, true))

@@ -54,25 +54,18 @@ public sealed class IngredientItem : Plank
 
     public static void HideIngredientOrdinals() => Preferences.SetBool(SHOW_INGREDIENT_ORDINAL, false);
 
-    public void SetItem(int position, IngredientChoice choice, int craftQuantity)
+    public void SetItem(int recipeIngredientIndex, IngredientChoice choice, int craftQuantity)
     {
         this.choice = choice;
-        (Name, tile.Name, nextButton.Name) =
-            ($"Ingredient_{position}", $"Ingredient_Icon_{position}", $"Ingredient_OrdinalButton_{position}");
-        (textName.Name, textQuality.Name, textOwned.Name) =
-            ($"Ingredient_Name_{position}", $"Ingredient_Quality_{position}", $"Ingredient_QtyOwned_{position}");
-        (IsOdd, Colour) = (position % 2 == 1, choice.errorFlag ? ErrorTint : null);
-
-        var item = choice.chosenItem;
-        (tile.Icon, tile.Quality, tile.IsGrey) =
-            (choice.itemTemplate.displaySprite, item?.qualityBand ?? -1, item is null);
-        textName.Text = $"{choice.itemTemplate.itemName} x{craftQuantity * choice.baseQuantityNeeded}";
-        textQuality.Text =
-            item?.qualityLevel.QualityDisplay(item.itemQualityInt) ?? "<color=grey>No stack is enough</color>";
-        (textNotes.Text, textOwned.Text) = (Notes(), $"x{choice.quantityOwned}");
-        (textName.Colour, textOwned.Colour) =
-            choice.maxCraftableItems > 0 ? (Tone.Text, Tone.Gain) : (Tone.Loss, Tone.Loss);
-        nextButton.Mood = choice.possibleIngredientCount > 1 ? ButtonMood.Plain : ButtonMood.Off;
+        Name = $"Ingredient_{recipeIngredientIndex}";
+        tile.Name = $"Ingredient_Icon_{recipeIngredientIndex}";
+        nextButton.Name = $"Ingredient_OrdinalButton_{recipeIngredientIndex}";
+        textName.Name = $"Ingredient_Name_{recipeIngredientIndex}";
+        textQuality.Name = $"Ingredient_Quality_{recipeIngredientIndex}";
+        textOwned.Name = $"Ingredient_QtyOwned_{recipeIngredientIndex}";
+        (IsOdd, Colour) = (recipeIngredientIndex % 2 == 1, choice.errorFlag ? ErrorTint : null);
+        DisplayForCurrentOrdinal();
+        DisplayForCraftQuantity(craftQuantity);
     }
 
     public void AdvanceOrdinal()
@@ -89,6 +82,25 @@ public sealed class IngredientItem : Plank
 
     public void ShowQuickView() =>
         QuickView.instance.Show(choice.chosenItem ?? choice.itemTemplate.BaseItem, true, false);
+
+    private void DisplayForCurrentOrdinal()
+    {
+        var item = choice.chosenItem;
+        (tile.Icon, tile.Quality, tile.IsGrey) =
+            (choice.itemTemplate.displaySprite, item?.qualityBand ?? -1, item is null);
+        textQuality.Text =
+            item?.qualityLevel.QualityDisplay(item.itemQualityInt) ?? "<color=grey>No stack is enough</color>";
+        (textNotes.Text, textOwned.Text) = (Notes(), $"x{choice.quantityOwned}");
+        nextButton.Mood = choice.possibleIngredientCount > 1 ? ButtonMood.Plain : ButtonMood.Off;
+    }
+
+    private void DisplayForCraftQuantity(int craftQuantity)
+    {
+        var quantityUsed = craftQuantity * choice.baseQuantityNeeded;
+        textName.Text = $"{choice.itemTemplate.itemName} x{quantityUsed}";
+        (textName.Colour, textOwned.Colour) =
+            choice.maxCraftableItems > 0 ? (Tone.Text, Tone.Gain) : (Tone.Loss, Tone.Loss);
+    }
 
     private string Notes()
     {

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Crafting;
 // A lesson can let the card act out a job while no crafting takes place.
 public sealed partial class Crafter
 {
-    private const int FAKE_COUNT_DOWN_TOTAL = 240;
+    private const int fakeCountDownTotal = 240;
 
     private int fakeCountDownSeconds;
 
@@ -19,9 +19,9 @@ public sealed partial class Crafter
     public void TutorialCountingDown()
     {
         fakeCountDownSeconds++;
-        ShowTimeLeft(FAKE_COUNT_DOWN_TOTAL - fakeCountDownSeconds);
-        progressBar.Share = (float)fakeCountDownSeconds / FAKE_COUNT_DOWN_TOTAL;
-        if (fakeCountDownSeconds >= FAKE_COUNT_DOWN_TOTAL)
+        ShowTimeLeft(fakeCountDownTotal - fakeCountDownSeconds);
+        progressBar.Share = (float)fakeCountDownSeconds / fakeCountDownTotal;
+        if (fakeCountDownSeconds >= fakeCountDownTotal)
             TutorialFinishedCrafting();
     }
 

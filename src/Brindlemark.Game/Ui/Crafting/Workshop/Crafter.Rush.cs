@@ -19,7 +19,7 @@ public sealed partial class Crafter
             FloatingTextManager.RequestShowText?.Invoke("Hasten not available", null, true, false, 3);
             return;
         }
-        if (TutorialManager.tutorialInProgress || !AdManager.IsReady)
+        if (TutorialManager.tutorialIsInProgress || !AdManager.IsReady)
             return;
 
         var cancel = DialogButtonSpecification.Cancel();

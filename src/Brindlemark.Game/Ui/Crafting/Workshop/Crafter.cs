@@ -14,7 +14,7 @@ public sealed partial class Crafter : Plank
     public static Action<CrafterData>? RefreshCrafter;
     public static Action<string>? RefreshCrafterById;
 
-    private int? secondsDisplayed;
+    private int? lastSecondDisplayed;
 
     public Crafter(CrafterData crafterData)
     {
@@ -143,21 +143,21 @@ public sealed partial class Crafter : Plank
     private void ShowBusyLook()
     {
         ShowAction(GUITheme.instance.iconCraftingInProgress, ButtonMood.Off);
-        (progressBar.Kind, progressBar.Colour, secondsDisplayed) = (BarKind.Progress, null, null);
+        (progressBar.Kind, progressBar.Colour, lastSecondDisplayed) = (BarKind.Progress, null, null);
     }
 
     private void ShowProgress()
     {
         var seconds = crafterData.SecondsToCompleteCrafting();
-        if (seconds != secondsDisplayed || SetupOptions.bSmoothStepProgressBars)
+        if (seconds != lastSecondDisplayed || SetupOptions.bSmoothStepProgressBars)
             progressBar.Share = crafterData.craftingProgress;
-        if (seconds != secondsDisplayed)
+        if (seconds != lastSecondDisplayed)
             ShowTimeLeft(seconds);
     }
 
     private void ShowTimeLeft(int seconds)
     {
-        secondsDisplayed = seconds;
+        lastSecondDisplayed = seconds;
         progressBar.Caption = seconds == CrafterData.NEVER_COMPLETE
             ? "Disabled!"
             : BrindlemarkUtils.SecondsToTimeString(seconds, true).TrimEnd();

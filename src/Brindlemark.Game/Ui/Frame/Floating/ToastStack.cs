@@ -3,8 +3,8 @@ namespace Brindlemark.Game.Ui.Frame;
 /// <summary>The place where toasts appear, each under the lowest one showing. Its pool only grows.</summary>
 public sealed class ToastStack : InitializeableComponent
 {
-    private const int STARTING_POOL_DEPTH = 4;
-    private const float MIN_TEXT_SPACING = 24;
+    private const int startingPoolDepth = 4;
+    private const float minTextSpacing = 24;
 
     /// <summary>
     /// Below this, a toast would lie on the counter or outside the screen; the stack moves up instead.
@@ -22,13 +22,13 @@ public sealed class ToastStack : InitializeableComponent
         instance = this;
         IsInteractive = false;
         Place = Place.Fill(0, 760, 0, 0);
-        while (floatingIconTextPool.Count < STARTING_POOL_DEPTH)
+        while (floatingIconTextPool.Count < startingPoolDepth)
             GrowPool();
     }
 
     public void Show(Sprite? sprite, string message, bool forceSingleLine, bool hideIfStateChanged)
     {
-        var top = Math.Max(0, Lowest?.Bottom + MIN_TEXT_SPACING ?? 0);
+        var top = Math.Max(0, Lowest?.Bottom + minTextSpacing ?? 0);
         var toast = floatingIconTextPool.Find(toast => !toast.IsActive) ?? GrowPool();
         toast.SetDetails(sprite, message, forceSingleLine, hideIfStateChanged, top);
         if (top > DEEPEST)

@@ -14,17 +14,19 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public const string FORWARDCAPTION_Offer = "Offer";
     public const string FORWARDCAPTION_EquipNothing = "Equip Nothing";
 
+    public delegate void NavigationPanelButtonClick();
+
     public delegate void NavigationButtonSetter(bool showSymbol, string forwardText);
 
     /// <summary>The open screen's forward action.</summary>
-    public static Action? OnNavigateForwardClick;
+    public static NavigationPanelButtonClick? OnNavigateForwardClick;
 
     /// <summary>The open screen's back action; without one, back returns to the state below.</summary>
-    public static Action? OnNavigateBackWardClick;
+    public static NavigationPanelButtonClick? OnNavigateBackWardClick;
 
-    public static Action? ShowBackwardButton;
-    public static Action? HideBackwardButton;
-    public static Action? HideForwardButton;
+    public static NavigationPanelButtonClick? ShowBackwardButton;
+    public static NavigationPanelButtonClick? HideBackwardButton;
+    public static NavigationPanelButtonClick? HideForwardButton;
     public static NavigationButtonSetter? ShowForwardButton;
 
     /// <summary>
@@ -140,7 +142,10 @@ public sealed partial class NavigationPanel : InitializeableComponent
         // The counter lies above the inspector, whose card must not stay open over whatever comes next.
         if (Topmost == BackKeyTarget.Inspector)
             QuickView.instance.CloseImmediateAll();
-        (DialogBox.isShowingDialog ? DialogBox.forwardNavigationButtonAction : OnNavigateForwardClick)?.Invoke();
+        if (DialogBox.isShowingDialog)
+            DialogBox.forwardNavigationButtonAction?.Invoke();
+        else
+            OnNavigateForwardClick?.Invoke();
         SoundManager.instance.DoButtonClick();
     }
 

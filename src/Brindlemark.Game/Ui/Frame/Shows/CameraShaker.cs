@@ -7,7 +7,7 @@ public sealed class CameraShaker : Behaviour
     private const float UNITS_PER_PACE = 128;
 
     /// <summary>The shake lasts the duration divided by the damping speed.</summary>
-    public delegate void ShakeRequest(float duration, float magnitude, float dampingSpeed);
+    public delegate void ShakeRequest(float shakeDuration, float shakeMagnitude, float shakeDampingSpeed);
 
     public static ShakeRequest? DoShake;
 
@@ -15,16 +15,16 @@ public sealed class CameraShaker : Behaviour
 
     protected override void HandleCreated() => DoShake += StartShake;
 
-    private void StartShake(float duration, float magnitude, float dampingSpeed)
+    private void StartShake(float shakeDuration, float shakeMagnitude, float shakeDampingSpeed)
     {
-        if (!shaking && dampingSpeed > 0)
-            StartRoutine(ShakeScreen(duration, magnitude * UNITS_PER_PACE, dampingSpeed));
+        if (!shaking && shakeDampingSpeed > 0)
+            StartRoutine(ShakeScreen(shakeDuration, shakeMagnitude * UNITS_PER_PACE, shakeDampingSpeed));
     }
 
-    private IEnumerable<Wait> ShakeScreen(float duration, float reach, float dampingSpeed)
+    private IEnumerable<Wait> ShakeScreen(float shakeDuration, float reach, float shakeDampingSpeed)
     {
         shaking = true;
-        for (var left = duration; left > 0; left -= Clock.FrameTime * dampingSpeed)
+        for (var left = shakeDuration; left > 0; left -= Clock.FrameTime * shakeDampingSpeed)
         {
             var point = Chance.InsideUnitSphere() * reach;
             Node.Shift = new(point.X, point.Y);

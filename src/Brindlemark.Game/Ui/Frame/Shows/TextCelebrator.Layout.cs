@@ -2,14 +2,14 @@ namespace Brindlemark.Game.Ui.Frame;
 
 public sealed partial class TextCelebrator
 {
-    private Banner banner = null!;
+    private Banner textMessage = null!;
 
-    private void BuildTree() => banner = Add(new Banner { Name = "Celebration" });
+    private void BuildTree() => textMessage = Add(new Banner { Name = "Celebration" });
 
     private void Show(string message)
     {
-        banner.Text = message;
-        banner.Scale = .8f;
-        banner.ScaleTo(1, .35f, Ease.OutBack);
+        textMessage.Text = message;
+        textMessage.Scale = .8f;
+        textMessage.ScaleTo(1, .35f, Ease.OutBack);
     }
 }

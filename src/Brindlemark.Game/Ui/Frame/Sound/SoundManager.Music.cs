@@ -37,7 +37,7 @@ public sealed partial class SoundManager
     /// <summary>Fades the end of the track.</summary>
     public void StepFrame()
     {
-        if (musicFadeStart < musicFadeComplete && sourceMusic.Position is var position and > 0)
-            sourceMusic.Volume = 1 - Maths.InverseLerp(musicFadeStart, musicFadeComplete, position);
+        if (musicFadeStart < musicFadeComplete && sourceMusic.Position is var musicPlaybackTime and > 0)
+            sourceMusic.Volume = 1 - Maths.InverseLerp(musicFadeStart, musicFadeComplete, musicPlaybackTime);
     }
 }

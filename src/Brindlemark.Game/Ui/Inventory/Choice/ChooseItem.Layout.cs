@@ -7,7 +7,7 @@ public sealed partial class ChooseItem
     private ThemedText textCount = null!;
     private ChooseItemEntry headerItem = null!;
     private Node headerPlace = null!;
-    private ThemedList<ChooseItemEntry> rows = null!;
+    private ThemedList<ChooseItemEntry> itemEntryPool = null!;
     private Node toolShelf = null!;
     private Node emptyNotice = null!;
     private ThemedText textNoItemsAvailableMessage = null!;
@@ -38,7 +38,7 @@ public sealed partial class ChooseItem
                     ],
                 },
                 headerPlace = new Node { Padding = (16, 10), Children = [headerItem = MakeRow()] },
-                rows = new ThemedList<ChooseItemEntry>
+                itemEntryPool = new ThemedList<ChooseItemEntry>
                 {
                     Name = "ItemChoices", Height = 0, Grow = 1, RowHeight = ChooseItemEntry.HEIGHT,
                     MakeRow = MakeRow, FillRow = FillRow,

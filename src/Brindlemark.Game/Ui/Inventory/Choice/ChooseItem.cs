@@ -66,8 +66,9 @@ public sealed partial class ChooseItem : InitializeableComponent
 
         headerPlace.IsActive = headerCount > 0;
         if (headerCount > 0) FillHeader();
-        rows.Refill(currentList.Count - headerCount); // first, or scrolling would ask for rows of the list before
-        rows.ScrollToTop();
+        // Refilled first, or scrolling would ask for rows of the list before.
+        itemEntryPool.Refill(currentList.Count - headerCount);
+        itemEntryPool.ScrollToTop();
     }
 
     protected override void HandleEnabled()
@@ -105,8 +106,8 @@ public sealed partial class ChooseItem : InitializeableComponent
         };
         DisplaySortedList(Preferences.GetInt(ORDER_PREFERENCE + title));
         toolShelf.IsActive = state == GameState.ChooseItemToCraft && entries.Count <= ROWS_ABOVE_SHELF;
-        sortOrder.IsActive = rows.Count > 0;
-        textCount.Text = rows.Count > 1 ? $"{rows.Count} items" : "";
+        sortOrder.IsActive = itemEntryPool.Count > 0;
+        textCount.Text = itemEntryPool.Count > 1 ? $"{itemEntryPool.Count} items" : "";
         (textNoItemsAvailableMessage.Text, emptyNotice.IsActive) =
             (emptyText, entries.Count == 0 && emptyText.Length > 0);
 

@@ -93,12 +93,12 @@ public sealed class CoinBurstManager : InitializeableComponent
             receiver.CoinDisabledMidTween(coin);
             return;
         }
-        var way = (Vector2.Round(WorldToLocal(burst.startPosition)),
+        var hashKey = (Vector2.Round(WorldToLocal(burst.startPosition)),
             Vector2.Round(WorldToLocal(receiver.LandingPlace)));
-        if (!randomPathDictionary.TryGetValue(way, out var paths))
+        if (!randomPathDictionary.TryGetValue(hashKey, out var paths))
         {
-            paths = new RandomPath(way.Item1, way.Item2, pathPoolSize, pointCount, pathLength, pointDeviation);
-            randomPathDictionary[way] = paths;
+            paths = new RandomPath(hashKey.Item1, hashKey.Item2, pathPoolSize, pointCount, pathLength, pointDeviation);
+            randomPathDictionary[hashKey] = paths;
         }
         coin.IsActive = true;
         coin.ShiftAlong(paths.Next(), coinLifeCycle, easeType, () => receiver.CoinArrived(coin));

@@ -11,13 +11,13 @@ public sealed class GoldCoinReceiver : Behaviour
     public float shakeTime = 0.5f;
 
     private readonly Node coinDisplayImage;
-    private readonly Particles sparkles;
+    private readonly Particles sparklesParticleSystem;
 
     public GoldCoinReceiver(string name, Node coin)
     {
         coinReceivers[name] = this;
         coinDisplayImage = coin;
-        sparkles = coin.Add(new Particles
+        sparklesParticleSystem = coin.Add(new Particles
         {
             Sprites = [Sprites.Parse("round-star Gold")!], ParticleSize = 44, Seconds = shakeTime, Speed = 520,
             Spread = 80,
@@ -44,7 +44,7 @@ public sealed class GoldCoinReceiver : Behaviour
         if (isShaking)
             return;
         SoundManager.instance.DoGoldComingIn();
-        sparkles.Burst(7);
+        sparklesParticleSystem.Burst(7);
         coinDisplayImage.Shake(10, shakeTime);
     }
 

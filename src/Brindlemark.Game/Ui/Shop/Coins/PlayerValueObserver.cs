@@ -5,6 +5,9 @@ public abstract class PlayerValueObserver : Behaviour
 {
     public float shakeTime = 0.25f;
 
+    /// <summary>The share of its size by which the label swells.</summary>
+    public float shakeAmount = 0.2f;
+
     private long? lastValue;
 
     public void ShowGold(PlayerData game)
@@ -15,7 +18,7 @@ public abstract class PlayerValueObserver : Behaviour
         lastValue = value;
         ((Label)Node).Text = BrindlemarkUtils.AmountToLocalFormat(value);
         if (!Node.IsTweening(Tweens.SCALE))
-            Node.Pop(1.2f, shakeTime);
+            Node.Pop(1 + shakeAmount, shakeTime);
     }
 
     protected abstract long Read(PlayerData game);

@@ -11,7 +11,7 @@ public abstract class BandGauge : Pressable
 
     private readonly ThemedText bandText;
     private readonly Plank plank;
-    private float shownValue;
+    private float _currentValue;
 
     protected BandGauge(string caption)
     {
@@ -37,10 +37,10 @@ public abstract class BandGauge : Pressable
     /// <summary>Setting it glides there from the value reached so far.</summary>
     public float currentValue
     {
-        get => shownValue;
+        get => _currentValue;
         set
         {
-            var from = shownValue;
+            var from = _currentValue;
             Tween(GLIDE, from == value ? 0 : animateSeconds, Ease.Out, share =>
                 ShowValue(float.Lerp(from, value, share)));
         }
@@ -62,8 +62,8 @@ public abstract class BandGauge : Pressable
 
     private void ShowValue(float value)
     {
-        shownValue = Math.Clamp(value, minValue, maxValue);
-        var text = Show(shownValue);
+        _currentValue = Math.Clamp(value, minValue, maxValue);
+        var text = Show(_currentValue);
         if (text != bandText.Text && !bandText.IsTweening(Tweens.SCALE))
             bandText.Pop(1.2f, .2f);
         bandText.Text = text;

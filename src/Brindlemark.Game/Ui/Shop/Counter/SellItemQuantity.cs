@@ -22,9 +22,10 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     private Action<SaleDetails>? onSaleCancelled;
 
     /// <summary>The actions of the screen underneath, which it gets back.</summary>
-    private (Action? Back, Action? Forward) coveredActions;
+    private (NavigationPanel.NavigationPanelButtonClick? Back, NavigationPanel.NavigationPanelButtonClick? Forward)
+        coveredActions;
 
-    public bool isHaggling => offer.Customer is not null;
+    public bool isHaggling => offer.tradingNPC is not null;
 
     private static SoundManager Sounds => SoundManager.instance;
 
@@ -116,12 +117,12 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     {
         (offer, openedAt) = (newOffer, Clock.RealTime);
         var (item, sale) = (offer.Item, offer.Details);
-        window.Title = offer.Customer is not { } npc ? SELL_ITEMS_HEADER
+        window.Title = offer.tradingNPC is not { } npc ? SELL_ITEMS_HEADER
             : string.Format(sale.IsCustomerBuying ? SELL_ITEMSTO_HEADER : BUY_ITEMSFROM_HEADER, npc.name);
         item.DisplayItem(itemTile, itemName, itemQuality);
         fairPrice.Text = $"{sale.fairValueItemPrice:N0} gp each";
         (hagglingObjects.IsActive, sellingOnlyObjects.IsActive) = (isHaggling, !isHaggling);
-        face.Portrait = offer.Customer?.npcPortrait;
+        face.Portrait = offer.tradingNPC?.npcPortrait;
         (sliderHaggling.Min, sliderHaggling.Max) = (sale.minHagglePrice, sale.maxHagglePrice);
         (priceControls.IsActive, quantityStrip.IsActive) = (offer.HasRoomToHaggle, offer.MaxQuantity > 1);
         DisplaySaleDetails();
@@ -178,7 +179,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         var isSale = offer.Details.IsCustomerBuying;
         if (!offer.IsAffordable)
         {
-            var purse = TradingVisit.PurseOfBuyer(offer.Customer!, offer.Details.tradingOperation);
+            var purse = TradingVisit.PurseOfBuyer(offer.tradingNPC!, offer.Details.tradingOperation);
             return $"<color=red>{(isSale ? "they" : "you")} have only {purse:N0}</color>";
         }
         var each = offer.Quantity > 1 ? $"{offer.UnitPrice:N0} each\n" : "";

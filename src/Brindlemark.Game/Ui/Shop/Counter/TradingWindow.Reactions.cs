@@ -106,7 +106,7 @@ public sealed partial class TradingWindow
 
     private void NPCQuitsTradingSession()
     {
-        if (TutorialManager.tutorialInProgress || GameManager.instance.gameState != GameState.NPCTrading)
+        if (TutorialManager.tutorialIsInProgress || GameManager.instance.gameState != GameState.NPCTrading)
             return;
         if (QuickView.isShowing)
             QuickView.instance.popStackIfStateIs = GameState.NPCTrading;

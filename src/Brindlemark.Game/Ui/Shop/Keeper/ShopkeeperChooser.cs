@@ -11,7 +11,7 @@ public sealed class ShopkeeperChooser : Column
         Name = "ShopkeeperName", Style = TextStyle.Title, Align = Alignment.Centre, Grow = 1,
     };
 
-    private readonly List<Person> men = [];
+    private readonly List<SelectableAvatar> men = [];
     private readonly Node hers;
     private readonly Node his;
 
@@ -115,12 +115,9 @@ public sealed class ShopkeeperChooser : Column
         var grid = new Grid { Columns = 3, CellSize = new(220, 244), Gap = new(70, 26) };
         foreach (var (index, man) in MaleShopkeepController.Shopkeepers.Index())
         {
-            men.Add(new Person { Portrait = new PortraitSprite(man.Looks) });
-            grid.Add(new Pressable
-            {
-                Name = $"Shopkeeper_{index}", Children = [men[index]],
-                OnClick = () => MaleShopkeepController.ChangeTexture(index),
-            });
+            men.Add(grid.Add(new SelectableAvatar { Name = $"Shopkeeper_{index}" }));
+            men[index].Setup(
+                index, new PortraitSprite(man.Looks), chosen => MaleShopkeepController.ChangeTexture(chosen.avatarId));
         }
         return grid;
     }
@@ -130,10 +127,6 @@ public sealed class ShopkeeperChooser : Column
         figure.Gender = ShopKeeper.ChosenGender;
         (his.IsActive, hers.IsActive) = (figure.Gender == ShopKeeper.MALE, figure.Gender != ShopKeeper.MALE);
         nameLabel.Text = MaleShopkeepController.Shopkeepers[MaleShopkeepController.currentSkin].Name;
-        foreach (var (index, man) in men.Index())
-        {
-            man.IsSelected = index == MaleShopkeepController.currentSkin;
-            man.Ground = man.IsSelected ? Tone.Lamplight : null;
-        }
+        men.ForEach(man => man.isSelected = man.avatarId == MaleShopkeepController.currentSkin);
     }
 }

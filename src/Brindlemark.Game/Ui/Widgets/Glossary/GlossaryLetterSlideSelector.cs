@@ -13,13 +13,13 @@ public sealed class GlossaryLetterSlideSelector : Part
     public string lastLetter = "";
     public float downtime;   // seconds
 
-    private readonly Label caption;
+    private readonly Label quickviewGlossaryPagerText;
 
     /// <param name="caption">The index page's big letter, which follows the finger.</param>
     public GlossaryLetterSlideSelector(Label caption)
         : base(8)
     {
-        (this.caption, MinHeight, Padding) = (caption, 100, (36, 0));
+        (quickviewGlossaryPagerText, MinHeight, Padding) = (caption, 100, (36, 0));
         Pointer.DragAxis = DragAxis.Horizontal;
         Pointer.OnDrag = _ => Follow();
         Pointer.OnPress = _ =>
@@ -69,10 +69,10 @@ public sealed class GlossaryLetterSlideSelector : Part
         relativePosition = Maths.Clamp01((WorldToLocal(Input.PointerPosition).X - Padding.Left) / usableWidth);
         letterIndex = Maths.RoundToInt(relativePosition * (lettersToMap.Length - 1));
         mappedLetter = $"{lettersToMap[letterIndex]}";
-        caption.Colour = displayColor;
+        quickviewGlossaryPagerText.Colour = displayColor;
         if (mappedLetter == lastLetter)
             return;
-        caption.Text = lastLetter = mappedLetter;
+        quickviewGlossaryPagerText.Text = lastLetter = mappedLetter;
         SoundManager.instance?.DoButtonClick();
     }
 }

@@ -17,11 +17,11 @@ public sealed class GlossaryLink : Behaviour
     /// </summary>
     public static string PhraseAt(string text, int charIndex)
     {
-        var end = text.IndexOf(CLOSING, charIndex, StringComparison.Ordinal);
-        var start = text.AsSpan(0, charIndex).LastIndexOf(OPENING);
-        if (start < 0 || end < 0)
+        var endIndex = text.IndexOf(CLOSING, charIndex, StringComparison.Ordinal);
+        var startIndex = text.AsSpan(0, charIndex).LastIndexOf(OPENING);
+        if (startIndex < 0 || endIndex < 0)
             return "";
-        var phrase = text[(start + OPENING.Length)..end];
+        var phrase = text[(startIndex + OPENING.Length)..endIndex];
         return phrase.Contains(CLOSING) || phrase.Contains(OPENING) ? "" : phrase;
     }
 

@@ -6,55 +6,68 @@ public sealed class ClickableImageWithBackground : Pressable
     public int id;
     public Action<ClickableImageWithBackground>? ImageClickhandler;
 
-    private readonly Person person = new() { MinWidth = 0, MinHeight = 0, IsActive = false };
-    private readonly Tile tile = new() { MinWidth = 0, MinHeight = 0 };
+    private readonly Person imageAvatar = new() { MinWidth = 0, MinHeight = 0, IsActive = false };
+    private readonly Tile imageBackground = new() { MinWidth = 0, MinHeight = 0 };
     private readonly Picture imageInUse = new()
     {
-        Name = "InUse", Sprite = new IconSprite("padlock"), Place = Place.Fractions(.56f, .58f, 1, 1), IsActive = false,
+        Name = "InUse", Sprite = Sprites.Parse("padlock Gold"), IsActive = false,
+        Place = Place.Anchored(Anchor.BottomRight, 12, 14, 66, 66),
     };
 
-    private readonly Badge textNumberAlreadyUsed = new()
+    private readonly CountTag textNumberAlreadyUsed = new()
     {
-        Name = "NumberAlreadyUsed", Colour = Tone.Teal, IgnoresLayout = true, IsActive = false,
-        Place = Place.Anchored(Anchor.TopRight, 12, -12, 68, 68),
+        Name = "NumberAlreadyUsed", IgnoresLayout = true, IsActive = false,
     };
+
+    private SKColor? ground;
 
     public ClickableImageWithBackground()
     {
-        (MinWidth, MinHeight, IsSilent, OnClick) = (160, 160, true, DoMouseClick);
-        Children = [person, tile, imageInUse, textNumberAlreadyUsed];
+        (MinWidth, MinHeight, IsSilent, OnClick) = (128, 128, true, DoMouseClick);
+        Children = [imageAvatar, imageBackground, imageInUse, textNumberAlreadyUsed];
     }
 
-    /// <summary>Somebody has it already: it is greyed and only beeps.</summary>
-    public bool isInUse { get; set => field = imageInUse.IsActive = person.IsGrey = tile.IsGrey = value; }
+    /// <summary>Somebody has it already: it fades and only beeps.</summary>
+    public bool isInUse { get; set => (field, IsLocked, imageAvatar.Opacity) = (value, value, value ? .45f : 1); }
 
-    public bool isSelected { get; set => field = person.IsSelected = tile.IsSelected = value; }
+    /// <summary>Grey under a padlock. That alone does not keep it from being chosen and looked at.</summary>
+    public bool IsLocked
+    {
+        get;
+        set => field = imageInUse.IsActive = imageAvatar.IsGrey = imageBackground.IsGrey = value;
+    }
+
+    public bool isSelected
+    {
+        get;
+        set
+        {
+            field = imageAvatar.IsSelected = imageBackground.IsSelected = value;
+            imageAvatar.Ground = value ? Tone.Lamplight : ground;
+        }
+    }
 
     public int numberAlreadyUsed
     {
         get;
-        set => (field, textNumberAlreadyUsed.IsActive, textNumberAlreadyUsed.Text) = (value, value > 0,
-            value > 0 ? $"{value}" : "");
+        set => (field, textNumberAlreadyUsed.IsActive, textNumberAlreadyUsed.Text) = (value, value > 0, $"{value}");
     }
 
     public void Setup(int id, ColoredSprite? background, Sprite? avatar,
         Action<ClickableImageWithBackground>? clickDelegate)
     {
-        (this.id, ImageClickhandler, numberAlreadyUsed) = (id, clickDelegate, 0);
-        (person.IsActive, tile.IsActive) = (avatar is PortraitSprite, avatar is not PortraitSprite);
-        (person.Portrait, person.Ground) = (avatar, background?.Colour);
-        (tile.Icon, tile.Ground) = (avatar, background is null ? null : Tone.Mix(Skin.Tile, background.Colour, .25f));
+        (this.id, ImageClickhandler, numberAlreadyUsed, ground) = (id, clickDelegate, 0, background?.Colour);
+        (imageAvatar.IsActive, imageBackground.IsActive) = (avatar is PortraitSprite, avatar is not PortraitSprite);
+        (imageAvatar.Portrait, imageAvatar.Ground) = (avatar, isSelected ? Tone.Lamplight : ground);
+        imageBackground.Icon = avatar;
+        imageBackground.Ground = ground is { } colour ? Tone.Mix(Skin.Tile, colour, .25f) : null;
     }
 
     public void DoMouseClick()
     {
         if (isInUse)
-        {
             SoundManager.instance?.DoInvalidActionBeep();
-            return;
-        }
-        if (IsHovered)
-            SoundManager.instance?.DoButtonClick();
-        ImageClickhandler?.Invoke(this);
+        else
+            ImageClickhandler?.Invoke(this);
     }
 }

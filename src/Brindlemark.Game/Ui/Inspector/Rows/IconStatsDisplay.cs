@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Inspector;
 
 /// <summary>One attribute of a thing, with its picture; a tap opens the attribute's own card.</summary>
-public sealed class AttributeChip : Pressable
+public sealed class IconStatsDisplay : Pressable
 {
     /// <summary>The attribute entries that the game's labels lead to.</summary>
     [KeptAcrossRuns]
@@ -14,7 +14,7 @@ public sealed class AttributeChip : Pressable
 
     private readonly Stat stat = new();
 
-    public AttributeChip() => Add(stat);
+    public IconStatsDisplay() => Add(stat);
 
     /// <summary>The entry for a label as items write it, where a bonus counts as its attribute.</summary>
     public static GameAttributeDefinition? DefinitionOf(string label)
