@@ -11,9 +11,10 @@ public static class EffectSetUp
     /// </summary>
     public static ActiveEffect? ApplyTo(
         this GameEffect effect, IGameEffectTarget holder, CombatSession? fight = null, IGameUnit? cause = null,
-        int magnitude = 0, int duration = 0) => effect.ExecuteEffect(
-        fight, [holder], cause ?? holder as IGameUnit, null, effect.receivingEffectCollection, false, magnitude,
-        duration);
+        int magnitude = 0, int duration = 0) =>
+        effect.ExecuteEffect(
+            fight, [holder], cause ?? holder as IGameUnit, null, effect.receivingEffectCollection, false,
+            magnitude, duration);
 
     /// <summary>A monster without armour or resistances, called "Qimak #1".</summary>
     public static MOBInstance MakeMonster(this TestGame game, int health = 30) =>

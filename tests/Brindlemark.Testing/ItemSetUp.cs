@@ -35,6 +35,11 @@ public static class ItemSetUp
         }
     }
 
+    /// <summary>How many of a kind the inventory holds, whatever their quality.</summary>
+    public static int Owned(this TestGame game, string name) => PlayerData.instance.inventory
+        .Where(slot => slot.itemDetails.itemTemplateName == name)
+        .Sum(slot => slot.quantity);
+
     /// <summary>Leaves the player with this many slots, all free, and nothing in storage.</summary>
     public static List<ItemQuantity> EmptyInventory(this TestGame game, int slots)
     {

@@ -6,9 +6,9 @@ public static class ShopSetUp
     /// <summary>Adds a customer of a kind, or a particular person, to the roster.</summary>
     public static NPC MeetCustomer(this TestGame game, string kind = "Random Villager")
     {
-        var npc = (NPCDatabase.GetNPCTemplateByName(kind)
-            ?? throw new VisitException($"No customer is called '{kind}'."))
-            .CreateNPCFromTemplate();
+        var template = NPCDatabase.GetNPCTemplateByName(kind)
+            ?? throw new VisitException($"No customer is called '{kind}'.");
+        var npc = template.CreateNPCFromTemplate();
         PlayerData.instance.npcs.Add(npc);
         return npc;
     }

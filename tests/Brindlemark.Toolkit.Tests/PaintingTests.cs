@@ -66,8 +66,10 @@ public sealed class PaintingTests : StageTest
     {
         var key = new object();
         foreach (var side in new[] { 100, 100, 200 })
-            Show(new Sketch { Key = key, Place = Place.At(0, 0, side, side),
-                Painting = (_, box) => Heard.Add($"{box.Width}") });
+            Show(new Sketch
+            {
+                Key = key, Place = Place.At(0, 0, side, side), Painting = (_, box) => Heard.Add($"{box.Width}"),
+            });
         Stage.Snapshot().Dispose();
         Stage.Snapshot().Dispose();
         Assert.Equal(["100", "200"], Heard);

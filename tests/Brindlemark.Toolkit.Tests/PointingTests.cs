@@ -49,8 +49,10 @@ public sealed class PointingTests : StageTest
     [Fact]
     public void Dragging_a_row_scrolls_and_coasts_instead_of_clicking()
     {
-        var view = Show(new ScrollView { Children = [new Button { Height = 9000,
-            OnClick = () => Heard.Add("click") }] });
+        var view = Show(new ScrollView
+        {
+            Children = [new Button { Height = 9000, OnClick = () => Heard.Add("click") }],
+        });
         Drag(new(100, 900), new(100, 500));
         Assert.Equal(400, view.Offset);
         Run(100);

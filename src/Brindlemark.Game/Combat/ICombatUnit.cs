@@ -37,8 +37,8 @@ public interface ICombatUnit : IGameAttributes, ICombatUnitStickyTargetter, IGam
     bool TakeDamage(EquipmentSlotType targetDamageLocation, ICombatUnit? attacker, string attackDescription, int amount,
         ResistanceType damageType, out int armorResistAmount, out int otherResistAmount, float resistedDamageModifier);
 
-    void HealUnit(CombatSession? session, ICombatUnit? healer, string healingItemTemplateUID, string healingSkillUID,
-        int amount);
+    void HealUnit(
+        CombatSession? session, ICombatUnit? healer, string healingItemTemplateUID, string healingSkillUID, int amount);
 
     void RecordMOBKill(string templateName);
     void InitForCombat(string expeditionId, int roundCounter);

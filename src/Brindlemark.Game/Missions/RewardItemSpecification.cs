@@ -17,8 +17,8 @@ public sealed class RewardItemSpecification
     {
     }
 
-    public RewardItemSpecification(string templateUID, int minQuality, int maxQuality, int minQuantity, int maxQuantity,
-        int rounding)
+    public RewardItemSpecification(
+        string templateUID, int minQuality, int maxQuality, int minQuantity, int maxQuantity, int rounding)
         : this(ItemDatabase.GetTemplateByUID(templateUID), minQuality, maxQuality, minQuantity, maxQuantity, rounding)
     {
     }

@@ -8,9 +8,10 @@ public static partial class ConditionEvaluatorUtility
         Evaluate(targetObject, attributeType, targetAttribute, comparison, comparisonValue);
 
     public static bool EvaluateCondition(PlayerData? targetObject, AttributeType attributeType, string targetAttribute,
-        RuleComparison comparison, string comparisonValue) => targetObject is null
-        ? Refuse("GenericFieldOrPropertyCondition: targetObject value has not been loaded for 'PlayerData'!")
-        : Evaluate(targetObject, attributeType, targetAttribute, comparison, comparisonValue);
+        RuleComparison comparison, string comparisonValue) =>
+        targetObject is null
+            ? Refuse("GenericFieldOrPropertyCondition: targetObject value has not been loaded for 'PlayerData'!")
+            : Evaluate(targetObject, attributeType, targetAttribute, comparison, comparisonValue);
 
     /// <summary>For a hero the name alone decides whether it is a property or a field.</summary>
     public static bool EvaluateCondition(HeroData? targetObject, AttributeType attributeType, string targetAttribute,

@@ -17,15 +17,15 @@ public sealed class GenericFieldOrPropertyCondition : Asset, IItemSelectionFilte
     public bool EvaluateCondition(ItemInstance item) => EvaluateCondition((object)item);
 
     public bool EvaluateCondition(HeroData? heroData) =>
-        ConditionEvaluatorUtility.EvaluateCondition(heroData, attributeType, targetAttribute, comparison,
-            comparisonValue);
+        ConditionEvaluatorUtility.EvaluateCondition(
+            heroData, attributeType, targetAttribute, comparison, comparisonValue);
 
     public bool EvaluateCondition(PlayerData? playerData) =>
-        ConditionEvaluatorUtility.EvaluateCondition(playerData, attributeType, targetAttribute, comparison,
-            comparisonValue);
+        ConditionEvaluatorUtility.EvaluateCondition(
+            playerData, attributeType, targetAttribute, comparison, comparisonValue);
 
     /// <summary>For a crafter, a monster, a location or any other object.</summary>
     public bool EvaluateCondition(object? systemObject) =>
-        ConditionEvaluatorUtility.EvaluateCondition(systemObject, attributeType, targetAttribute, comparison,
-            comparisonValue);
+        ConditionEvaluatorUtility.EvaluateCondition(
+            systemObject, attributeType, targetAttribute, comparison, comparisonValue);
 }

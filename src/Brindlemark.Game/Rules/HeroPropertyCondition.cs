@@ -14,6 +14,6 @@ public sealed class HeroPropertyCondition : GameCondition, IAsksMemberByName
         HeroDetailsView.currentHero is { } hero && EvaluateCondition(hero);
 
     public bool EvaluateCondition(HeroData? currentHero) =>
-        ConditionEvaluatorUtility.Evaluate(currentHero, AttributeType.Property, heroDataProperty, comparison,
-            comparisonValue);
+        ConditionEvaluatorUtility.Evaluate(
+            currentHero, AttributeType.Property, heroDataProperty, comparison, comparisonValue);
 }

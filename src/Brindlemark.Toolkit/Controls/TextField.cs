@@ -161,8 +161,9 @@ public class TextField : Control
         return Stops().MinBy(stop => Math.Abs(EdgeOf(stop) - x));
     }
 
-    private float EdgeOf(int index) => Label.Rect.Left + (Label.BoxOfCharacter(index)?.Left
-        ?? (Label.Layout.Characters is [.., var last]
-            ? Label.BoxOfCharacter(last.Source)!.Value.Right
-            : Label.Align.Before(Label.Size.X)));
+    private float EdgeOf(int index) => Label.Rect.Left + (Label.BoxOfCharacter(index)?.Left ?? EndOfText());
+
+    private float EndOfText() => Label.Layout.Characters is [.., var last]
+        ? Label.BoxOfCharacter(last.Source)!.Value.Right
+        : Label.Align.Before(Label.Size.X);
 }

@@ -37,8 +37,8 @@ public sealed class EffectAuthoringTests
         slip(content.Find<GameEffect>(name)!);
 
         var report = new ContentReport();
-        foreach (var check in new IContentCheck[] { new EffectTimingCheck(), new EffectKindCheck(),
-            new EffectWordsCheck() })
+        IContentCheck[] checks = [new EffectTimingCheck(), new EffectKindCheck(), new EffectWordsCheck()];
+        foreach (var check in checks)
             check.Check(content, report);
         Assert.Contains(report.Problems, problem => $"{problem}".Contains(told));
     }

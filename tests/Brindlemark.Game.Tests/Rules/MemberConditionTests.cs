@@ -52,8 +52,8 @@ public class MemberConditionTests
         game.AddHero("Odo");
 
         Assert.Equal((true, false), (named.EvaluateCondition(), named.EvaluateCondition(hilda)));
-        Assert.True(new GenericFieldOrPropertyCondition { targetAttribute = "level",
-            comparisonValue = "1" }.EvaluateCondition(hilda));
+        var isLevelOne = new GenericFieldOrPropertyCondition { targetAttribute = "level", comparisonValue = "1" };
+        Assert.True(isLevelOne.EvaluateCondition(hilda));
     }
 
     private static bool Ask(string member, AttributeType kind, RuleComparison comparison, string value)

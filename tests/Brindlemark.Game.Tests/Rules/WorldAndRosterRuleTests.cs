@@ -89,8 +89,8 @@ public class WorldAndRosterRuleTests
     [InlineData("isAlive", RuleComparison.GreaterThan, "true", true)]
     [InlineData("combatSide", RuleComparison.Equal, "", false)]
     [InlineData("attackCount", RuleComparison.Equal, "0", false)]
-    public void A_combatant_is_asked_for_a_property_by_name(string member, RuleComparison comparison, string value,
-        bool holds)
+    public void A_combatant_is_asked_for_a_property_by_name(
+        string member, RuleComparison comparison, string value, bool holds)
     {
         TestGame.ResetProgram();
         var rule = new CombatantOrderedParticipantGameCondition
@@ -109,8 +109,8 @@ public class WorldAndRosterRuleTests
     [InlineData(GameParameterBasis.NumberOfHeroes, 5, 0, 6)]
     [InlineData(GameParameterBasis.NumberOfHeroes, 5, 10, 10)]
     [InlineData(GameParameterBasis.HeroLevelAverage, 0, 0, 0)]
-    public void A_number_rounds_halves_to_even_and_its_minimum_beats_its_maximum(GameParameterBasis basis, int heroes,
-        int least, int value)
+    public void A_number_rounds_halves_to_even_and_its_minimum_beats_its_maximum(
+        GameParameterBasis basis, int heroes, int least, int value)
     {
         using var game = TestGame.Start();
         for (var i = 0; i < heroes; i++)

@@ -73,8 +73,8 @@ public class SaveFormatTests
             (fresh.uid, fresh.startDateTime, fresh.lastCloudSaveSeconds, fresh.lastStopEpochTime));
         Assert.Equal((fresh.shopOwnedSlots, fresh.inventoryOwnedSlots),
             (fresh.countShopAvailableSlots, fresh.inventory.Count));
-        Assert.Equal(CrafterDatabase.instance.crafterTemplates.Count(trade => trade.isAssignedAtStartup),
-            fresh.crafterCount);
+        Assert.Equal(
+            CrafterDatabase.instance.crafterTemplates.Count(trade => trade.isAssignedAtStartup), fresh.crafterCount);
         var keys = JsonDocument.Parse(Persistence.toJSONString(fresh)).RootElement.EnumerateObject()
             .Select(key => key.Name).ToList();
         Assert.Equal((61, "isCloudSave", "_gold", "containedItems"), (keys.Count, keys[0], keys[18], keys[59]));

@@ -14,7 +14,7 @@ public class FirstDayTests
         Serve(game);
         Assert.True(game.Shows(TradingWindow.BUYING_ITEMS));
         Offer(game, () => game.Click("quantityMax"));
-        Assert.InRange(Owned("Tana Leaves"), 6, 25);
+        Assert.InRange(game.Owned("Tana Leaves"), 6, 25);
         Assert.True(Player.gold < GameTunables.instance.startingGold);
         ReturnToShop(game);
 
@@ -26,14 +26,14 @@ public class FirstDayTests
         game.Click("Alchemist_claiming_action");
         game.RunFor(3);
         ReturnToShop(game);
-        var brewed = Owned(POTION);
+        var brewed = game.Owned(POTION);
         Assert.True(brewed >= 2);
 
         for (var visitors = 0; !ChoosePotionForBuyer(game); visitors++)
             Assert.True(visitors < 20, "Nobody came to buy the potion.");
         var (gold, fairPrice) = (Player.gold, Player.inventory.Find(IsPotion)!.itemDetails.itemPrice);
         Offer(game, () => game.Slide("haggleSlider", 1));
-        Assert.Equal(brewed - 1, Owned(POTION));
+        Assert.Equal(brewed - 1, game.Owned(POTION));
         Assert.InRange(Player.gold - gold, fairPrice + 1, fairPrice * 5 / 4);
         ReturnToShop(game);
 
@@ -57,7 +57,7 @@ public class FirstDayTests
         Serve(game);
         Offer(game, () => { });
         ReturnToShop(game);
-        Assert.Equal(1, Owned("Tana Leaves"));
+        Assert.Equal(1, game.Owned("Tana Leaves"));
 
         game.RunFor(8);
 
@@ -105,7 +105,7 @@ public class FirstDayTests
         game.RunFor(20);
 
         Assert.Single(Player.crafters);
-        Assert.True(gold > 0 ? NPCPanelManager.instance.activeNPCS.Count == 1 : Owned(Baskets.LEAVES) == 12);
+        Assert.True(gold > 0 ? NPCPanelManager.instance.activeNPCS.Count == 1 : game.Owned(Baskets.LEAVES) == 12);
         Assert.Equal(gold > 0 ? gold : 60, Player.gold);
     }
 
@@ -136,9 +136,6 @@ public class FirstDayTests
     private static string? FramedControl(TestGame game) => game.FindAll("AdviceFrame").FirstOrDefault()?.Parent?.Name;
 
     private static bool IsPotion(ItemQuantity slot) => slot.itemDetails.itemTemplateName == POTION;
-
-    private static int Owned(string item) =>
-        Player.inventory.Where(slot => slot.itemDetails.itemTemplateName == item).Sum(slot => slot.quantity);
 
     /// <summary>Waits for the next customer and calls them to the counter.</summary>
     private static void Serve(TestGame game)

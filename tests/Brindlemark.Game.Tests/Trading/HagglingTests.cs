@@ -155,7 +155,8 @@ public class HagglingTests
             .Select(stack => stack.itemDetails.itemQualityInt).ToList();
         Assert.Equal(qualities.Order(), qualities);
         Assert.DoesNotContain(0, qualities);
-        Assert.Equal([40, 10, 90, 60, 20], PlayerData.instance.inventory.Take(5)
-            .Select(slot => slot.itemDetails.itemQualityInt));
+        Assert.Equal(
+            [40, 10, 90, 60, 20],
+            PlayerData.instance.inventory.Take(5).Select(slot => slot.itemDetails.itemQualityInt));
     }
 }

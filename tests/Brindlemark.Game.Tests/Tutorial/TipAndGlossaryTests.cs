@@ -24,7 +24,7 @@ public class TipAndGlossaryTests
     {
         TestGame.LoadContent();
         Assert.Equal(["Attribute", "Crafter Profession", "Hero Class", "Skill", "Hero Action", null],
-            new[] { "ACCURACY", "tailor", "Doorward", "quick hands", "Patch Up",
-                "Nonsense" }.Select(name => Glossary.GetGlossaryEntry(name)?.subtitle));
+            new[] { "ACCURACY", "tailor", "Doorward", "quick hands", "Patch Up", "Nonsense" }
+                .Select(name => Glossary.GetGlossaryEntry(name)?.subtitle));
     }
 }

@@ -28,8 +28,8 @@ public static class ItemFigures
         void OpenChoices()
         {
             var entries = profession.CreateItemListForCrafting(crafter, true, true);
-            ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToCraft, ChooseItem.HEADING_CRAFT_ITEMS, entries,
-                null, null);
+            ChooseItem.OnRequestDisplayItems!(
+                GameState.ChooseItemToCraft, ChooseItem.HEADING_CRAFT_ITEMS, entries, null, null);
             Show();
         }
 

@@ -78,8 +78,8 @@ public static class InventoryScenes
         var crafter = PlayerData.instance.crafters[0];
         crafter.lastLevel = 50;
         var entries = crafter.crafterTemplate.CreateItemListForCrafting(crafter, false, true);
-        ChooseItem.OnRequestDisplayItems!(GameState.ChooseItemToCraft, ChooseItem.HEADING_KNOWN_ITEMS, entries, null,
-            null);
+        ChooseItem.OnRequestDisplayItems!(
+            GameState.ChooseItemToCraft, ChooseItem.HEADING_KNOWN_ITEMS, entries, null, null);
     }
 
     [Scene("choose-first")]

@@ -33,10 +33,16 @@ public static class LookScenes
         sheet.Caption("Skills: closed, to learn, held; dial, boost, emblem, tags");
         sheet.Row(
             new SkillDisc { Icon = Sprites.Parse("shield-bash Cloth"), Width = 128, Height = 128 },
-            new SkillDisc { Icon = Sprites.Parse("spinning-blades Steel"), Width = 128, Height = 128,
-                Standing = SkillDiscState.Learnable },
-            new SkillDisc { Icon = Sprites.Parse("crossed-swords"), Width = 128, Height = 128,
-                Standing = SkillDiscState.Held, Level = "3" },
+            new SkillDisc
+            {
+                Icon = Sprites.Parse("spinning-blades Steel"), Width = 128, Height = 128,
+                Standing = SkillDiscState.Learnable,
+            },
+            new SkillDisc
+            {
+                Icon = Sprites.Parse("crossed-swords"), Width = 128, Height = 128, Standing = SkillDiscState.Held,
+                Level = "3",
+            },
             new Gauge { Share = .7f, Icon = Sprites.Parse("shaking-hands") },
             new Charm { Icon = Sprites.Parse("coins"), Share = .7f, Time = "12m" },
             new Emblem { Icon = Sprites.Parse("anvil") },
@@ -66,27 +72,41 @@ public static class LookScenes
         var rows = sheet.Add(new Board { Padding = 48 }).Add(new Column { Gap = 14 });
         rows.Add(new Heading { Text = "Recipe 1 of 2" });
         rows.Add(new ThemedText { Text = COLOURS, Wraps = true });
-        rows.Add(new StatLine { Icon = Sprites.Parse("bullseye"), Left = "Accuracy  62",
-            Right = "Base: 20 + 2.8 per Lvl", IsStriped = true });
-        rows.Add(new StatLine { Icon = Sprites.Parse("hearts"), Left = "Max Health  143",
-            Right = "Base: 38 + 7 per Lvl" });
+        rows.Add(new StatLine
+        {
+            Icon = Sprites.Parse("bullseye"), Left = "Accuracy  62", Right = "Base: 20 + 2.8 per Lvl", IsStriped = true,
+        });
+        rows.Add(new StatLine
+        {
+            Icon = Sprites.Parse("hearts"), Left = "Max Health  143", Right = "Base: 38 + 7 per Lvl",
+        });
         rows.Add(new Row
         {
             Gap = 18,
             Children =
             [
-                new Stat { Icon = Sprites.Parse("hourglass"), Caption = "Time", Value = "6m 30s", Grow = 1,
-                    Height = 116 },
-                new Stat { Icon = Sprites.Parse("cash Leaf"), Value = "+ 2,140 gp", Colour = Tone.Gain, Grow = 1,
-                    Height = 116 },
+                new Stat
+                {
+                    Icon = Sprites.Parse("hourglass"), Caption = "Time", Value = "6m 30s", Grow = 1, Height = 116,
+                },
+                new Stat
+                {
+                    Icon = Sprites.Parse("cash Leaf"), Value = "+ 2,140 gp", Colour = Tone.Gain, Grow = 1, Height = 116,
+                },
                 new Amount { Text = "8 gp each", Grow = 1 },
             ],
         });
         rows.Add(new ThemedTextField { Text = "Wilma Thornbush" });
-        sheet.Add(new OpenPlace { Height = 150,
-            Children = [new ThemedText { Text = "Hire New Crafter", Style = TextStyle.Name, Padding = 40 }] });
-        sheet.Add(new ShelfBoard { Height = 250,
-            Children = [new Tile { Icon = Sprites.Parse("bread"), Quality = 2, Place = Place.At(60, 30, 180, 180) }] });
+        sheet.Add(new OpenPlace
+        {
+            Height = 150,
+            Children = [new ThemedText { Text = "Hire New Crafter", Style = TextStyle.Name, Padding = 40 }],
+        });
+        sheet.Add(new ShelfBoard
+        {
+            Height = 250,
+            Children = [new Tile { Icon = Sprites.Parse("bread"), Quality = 2, Place = Place.At(60, 30, 180, 180) }],
+        });
     }
 
     [Scene("look-window")]
@@ -108,8 +128,10 @@ public static class LookScenes
                     ],
                 },
                 new ThemedText { Text = "Small Healing Potion", Style = TextStyle.Heading },
-                new ThemedButton { Caption = "Done", Mark = "check", Mood = ButtonMood.Confirm, Width = 450,
-                    Height = 160 },
+                new ThemedButton
+                {
+                    Caption = "Done", Mark = "check", Mood = ButtonMood.Confirm, Width = 450, Height = 160,
+                },
             ],
         };
         game.Stage.Root.Add(new Node
@@ -119,8 +141,10 @@ public static class LookScenes
             [
                 new Room(RoomLook.Crafters, "Crafters"),
                 new OverlayWindow { Title = "Crafting Complete", Content = [facts] },
-                new Counter { Children = [new Carving { Text = "Brindlemark", Align = Alignment.End,
-                    Padding = (60, 0) }] },
+                new Counter
+                {
+                    Children = [new Carving { Text = "Brindlemark", Align = Alignment.End, Padding = (60, 0) }],
+                },
             ],
         });
         game.Stage.Root.Add(new SideFrames());
@@ -132,15 +156,19 @@ public static class LookScenes
         var page = new Sheet(game).Add(new Scroll { Padding = 20, Grow = 1 }).Add(new Column());
         foreach (var (group, roles) in Roles.All)
         {
-            page.Add(new ThemedText { Text = group, Style = TextStyle.Heading with { Size = 40 },
-                Colour = Tone.Brick });
+            page.Add(new ThemedText
+            {
+                Text = group, Style = TextStyle.Heading with { Size = 40 }, Colour = Tone.Brick,
+            });
             var grid = page.Add(new Grid { Columns = 14, CellSize = new(0, 108) });
             foreach (var (role, icon, dye) in roles)
             {
                 var name = ThemedText.Centred(TextStyle.Small with { Size = 21 });
                 (name.Text, name.OnParchment, name.Place) = (role, true, Place.Bottom(28));
-                grid.Add(new Node { Children = [new Picture { Sprite = new IconSprite(icon, dye),
-                    Place = Place.Top(78) }, name] });
+                grid.Add(new Node
+                {
+                    Children = [new Picture { Sprite = new IconSprite(icon, dye), Place = Place.Top(78) }, name],
+                });
             }
         }
     }
@@ -216,7 +244,9 @@ public static class LookScenes
                 new RoundButton { Mark = "cycle", Diameter = 112 },
             ],
         };
-        sheet.Add(new Column { Children = [tabs,
-            new Board { Padding = 56, Children = [new Plank { Children = [row] }] }] });
+        sheet.Add(new Column
+        {
+            Children = [tabs, new Board { Padding = 56, Children = [new Plank { Children = [row] }] }],
+        });
     }
 }

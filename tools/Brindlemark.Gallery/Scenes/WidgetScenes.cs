@@ -55,8 +55,10 @@ public static class WidgetScenes
         var walker = Show("Move", "boots");
         walker.Attach(new FlatSpriteMover
         {
-            sprites = [new() { spriteTransform = walker, startPosition = new(-70, 0), endPosition = new(70, 0),
-                timeToMove = 3 }],
+            sprites = [new()
+            {
+                spriteTransform = walker, startPosition = new(-70, 0), endPosition = new(70, 0), timeToMove = 3,
+            }],
         });
         var map = Show("Drag", "treasure-map");
         map.Attach(new ManualScroller { content = map });
@@ -73,8 +75,10 @@ public static class WidgetScenes
             var plank = grid.Add(new Plank());
             var name = plank.Add(ThemedText.Centred(TextStyle.Strong));
             (name.Text, name.Place) = (caption, Place.Bottom(100));
-            return plank.Add(new Picture { Sprite = Sprites.Parse(icon), Place = Place.Fill(70, 50, 70, 120),
-                Behaviours = behaviours });
+            return plank.Add(new Picture
+            {
+                Sprite = Sprites.Parse(icon), Place = Place.Fill(70, 50, 70, 120), Behaviours = behaviours,
+            });
         }
     }
 
@@ -84,11 +88,16 @@ public static class WidgetScenes
     {
         var sheet = new Sheet(game);
         sheet.Caption("A window dressed by the theme, its grid cut for the shape of the screen");
-        var grid = new Grid { Place = Place.Fill(30, 130, 30, 30),
-            Children = [.. Enumerable.Range(0, 6).Select(_ => new Slot())] };
+        var grid = new Grid
+        {
+            Place = Place.Fill(30, 130, 30, 30), Children = [.. Enumerable.Range(0, 6).Select(_ => new Slot())],
+        };
         grid.Attach(new GridSizer { gridSettings = ContentLibrary.Current.Find<ScreenSizeGridSetting>("Item Grid") });
-        var window = new Node { Height = 620,
-            Children = [new Picture { Name = "dialogBackground" }, new Picture { Name = "dialogBorder" }, grid] };
+        var window = new Node
+        {
+            Height = 620,
+            Children = [new Picture { Name = "dialogBackground" }, new Picture { Name = "dialogBorder" }, grid],
+        };
         var title = window.Add(ThemedText.Centred(TextStyle.Body));
         (title.Name, title.Text, title.Place) = ("dialogHeaderText", "Storage", Place.Top(110, 24));
         window.Attach(new ThemedDialogPanel()).themedElements.AutoAssignElements(window);
@@ -96,8 +105,10 @@ public static class WidgetScenes
 
         sheet.Caption("A scene that shows its layers late, a path, and a badge that finds the cat");
         var cat = new Picture { Sprite = Sprites.Parse("cat #E39A4C"), Place = Place.At(1040, 200, 180, 180) };
-        var camera = sheet.Add(new SceneCamera { Height = 400,
-            Children = [new Drawing("town", (painter, box) => painter.Town(box)), cat] });
+        var camera = sheet.Add(new SceneCamera
+        {
+            Height = 400, Children = [new Drawing("town", (painter, box) => painter.Town(box)), cat],
+        });
         camera.cullingMask = 1;
         camera.Attach(new SetCameraCullingMask { mainCamera = camera });
         for (var i = 1; i < 14; i++)
@@ -108,14 +119,19 @@ public static class WidgetScenes
         Node[] thirds = [Panel("Left", 0, .2f), Panel("Main", .22f, .78f), Panel("Right", .8f, 1)];
         sheet.Add(new Node { Height = 200, Children = thirds })
             .Attach(new ScreenSizer { leftPadding = thirds[0], mainArea = thirds[1], rightPadding = thirds[2] });
-        thirds[1].Add(new Wash { Colour = Tone.Thumb, Radius = 8, IgnoresLayout = true,
-            Place = Place.Anchored(Anchor.Right, -20, 0, 16, 150) })
+        thirds[1].Add(new Wash
+        {
+            Colour = Tone.Thumb, Radius = 8, IgnoresLayout = true,
+            Place = Place.Anchored(Anchor.Right, -20, 0, 16, 150),
+        })
             .Attach(new ScrollbarContentResizer { layoutGroup = thirds[1] });
 
         sheet.Caption("Pages one window's width apart, half slid");
         Node[] pages = [Panel("Before", 0, 1), Panel("This page", 0, 1), Panel("After", 0, 1)];
-        sheet.Add(new Node { Height = 200, ClipsChildren = true }).Add(new Node { Shift = new(-500, 0),
-            Children = pages })
+        sheet.Add(new Node { Height = 200, ClipsChildren = true }).Add(new Node
+        {
+            Shift = new(-500, 0), Children = pages,
+        })
             .Attach(new RectSizing { leftRect = pages[0], centreRect = pages[1], rightRect = pages[2] });
     }
 
@@ -136,8 +152,10 @@ public static class WidgetScenes
             swatch.SetCurrent();
         }
         var sample = new Picture { Sprite = new SurfaceSprite(Surface.Dot, SKColors.White), Width = 80, Height = 80 };
-        swatches.Add(new MouseDownColorPicker { colorPickerReference = PortraitSprite.Of(6),
-            imageSelectedColor = sample, Width = 150, Height = 150 });
+        swatches.Add(new MouseDownColorPicker
+        {
+            colorPickerReference = PortraitSprite.Of(6), imageSelectedColor = sample, Width = 150, Height = 150,
+        });
         swatches.Add(sample);
         var group = swatches.Add(new ToggleButtonGroup { buttonCount = 4, Grow = 1 });
         group.CreateButtons();

@@ -8,7 +8,7 @@ public sealed partial class GameManager
     public void LoadInitialPlayerData()
     {
         if (Persistence.hadProblemSavingData)
-            ShowError(DisplayErrorMessage.FILEOPERATION_ERRORSAVING, 5);
+            DisplayErrorMessage.Request(DisplayErrorMessage.FILEOPERATION_ERRORSAVING, 5);
 
         var slot = CURRENT_GAME_SAVE_SLOT = Persistence.MostRecentSaveSlot();
         Log.Info($"GameManager(LoadInitialPlayerData): Most recent slot is '{slot}'");
@@ -49,7 +49,7 @@ public sealed partial class GameManager
             slot = Persistence.GetFirstEmptySlot();
         if (!Persistence.IsSlot(slot))
         {
-            ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED, 3);
+            DisplayErrorMessage.Request(DisplayErrorMessage.ALL_SAVE_SLOTS_USED, 3);
             return false;
         }
 
@@ -99,11 +99,8 @@ public sealed partial class GameManager
     public void ReportLoadFallback()
     {
         if (loadedBackup)
-            ShowError("Error loading game!\n\nRecovered from Backup", 10);
+            DisplayErrorMessage.Request("Error loading game!\n\nRecovered from Backup", 10);
         else if (loadedNewGame)
-            ShowError("Error loading game!\n\nRestarting!", 10);
+            DisplayErrorMessage.Request("Error loading game!\n\nRestarting!", 10);
     }
-
-    private static void ShowError(string message, float seconds) =>
-        DisplayErrorMessage.RequestShowError?.Invoke(message, seconds, false, true);
 }

@@ -27,12 +27,12 @@ public static partial class BrindlemarkUtils
     }
 
     public static string FindMissingSkillForHeroByName(List<string> skills, HeroData hero) =>
-        FindMissingSkillForHero(skills.Select(name => SkillDatabase.instance.GetSkillByName(name))
-            .OfType<LearnableSkill>(), hero);
+        FindMissingSkillForHero(
+            skills.Select(name => SkillDatabase.instance.GetSkillByName(name)).OfType<LearnableSkill>(), hero);
 
     public static string FindMissingSkillForHeroByUID(List<string> skills, HeroData hero) =>
-        FindMissingSkillForHero(skills.Select(uid => SkillDatabase.instance.GetSkillByUID(uid))
-            .OfType<LearnableSkill>(), hero);
+        FindMissingSkillForHero(
+            skills.Select(uid => SkillDatabase.instance.GetSkillByUID(uid)).OfType<LearnableSkill>(), hero);
 
     /// <summary>The name with a star when the item has effects and a dagger when not everybody may use it.</summary>
     public static string ItemInstanceDisplayNameWithSymbols(ItemInstance itemInstance) =>

@@ -61,15 +61,15 @@ public sealed partial class CrafterData
             : null;
         if (refusal is not null)
         {
-            CraftingRefusal.Show(refusal);
+            DisplayErrorMessage.Request(refusal);
             return false;
         }
 
         PlayerData.instance.gold -= gold;
         skills.Add(new SkillAcquiredDetails(skill.uid, levelOverride == 0 ? lastLevel : levelOverride, points, "", ""));
         skill.OnSkillAcquired(this, gold);
-        FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", true,
-            false);
+        FloatingIconText.ShowFloatingIconText(
+            skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", true, false);
         SoundManager.instance.DoLearnSkill();
         OnCrafterLearnsSkill?.Invoke(this, skill.skillName);
         CalculateLearningPoints();

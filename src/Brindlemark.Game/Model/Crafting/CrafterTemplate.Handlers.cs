@@ -96,7 +96,7 @@ public partial class CrafterTemplate
     {
         if (crafterData.isCrafting)
         {
-            CraftingRefusal.Show(crafterData.isCraftingComplete
+            DisplayErrorMessage.Request(crafterData.isCraftingComplete
                 ? DisplayErrorMessage.CRAFTINGERROR_COLLECT_ITEM
                 : DisplayErrorMessage.CRAFTINGERROR_CRAFTER_ALREADY_WORKING);
         }
@@ -122,7 +122,7 @@ public partial class CrafterTemplate
     private static void OpenContainer(Crafter crafter, ItemInstance container)
     {
         if (!inventory.CanAddContainerContentsToInventory(container.containerContents))
-            CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
         else if (dialogChestOpening.RequestToOpenLootContainer?.Invoke(crafter) == true)
             crafter.TidyUpAfterCrafting();
     }
@@ -134,7 +134,7 @@ public partial class CrafterTemplate
             return;
         if (!inventory.CanAddItemToInventory(sample, request.totalItemsProduced))
         {
-            CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
             return;
         }
         var item = CraftingAndLootSystem.CraftItem(request, false)!;

@@ -50,7 +50,7 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
         if (opensAtOnce && !inventory.CanAddContainerContentsToInventory(container.containerContents))
         {
             GameManager.instance.PopGameStateFromStack();
-            CraftingRefusal.Show(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 2);
+            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 2);
             return;
         }
         base.ChooseContainer(crafter, crafterData, inventoryIndex);
@@ -72,7 +72,7 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
     {
         if (PlayerData.instance.GetOpeningContainerById(request.currentUniqueItemId) is { } container)
             return container;
-        CraftingRefusal.Show("NULL CONTAINER!");
+        DisplayErrorMessage.Request("NULL CONTAINER!");
         var replacement = CraftingAndLootSystem.CreateLootItem(REPLACEMENT_SOURCE, REPLACEMENT_SOURCE, template, true,
             request.quality, request.quality, 1);
         PlayerData.instance.openingContainers.Add(replacement);
@@ -95,6 +95,5 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
 
     private static string UnlockTime(ItemTemplate template, float efficiency) => efficiency <= 0
         ? "Never!"
-        : BrindlemarkUtils.SecondsToTimeString(Maths.RoundToInt(template.craftPointsNeeded / (efficiency / 100)),
-            false);
+        : BrindlemarkUtils.SecondsToTimeString(Maths.RoundToInt(template.craftPointsNeeded / (efficiency / 100)));
 }

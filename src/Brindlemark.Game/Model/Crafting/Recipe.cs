@@ -67,8 +67,8 @@ public sealed partial class Recipe
                 var amount = ingredient is { allowSwapBetweenIngredientClass: true, template: { } kind }
                     ? inventory.MaxAmountOfTemplateItemOfIngredientClassInInventory(
                         kind.swappableIngredientClass, out position, need, quality, taken)
-                    : inventory.AmountOfTemplateInInventory(ingredient.ingredientUID, ref position, need, quality,
-                        taken);
+                    : inventory.AmountOfTemplateInInventory(
+                        ingredient.ingredientUID, ref position, need, quality, taken);
                 if (amount > 0)
                     taken.Add(position);
                 smallest = Math.Min(smallest, amount);

@@ -8,8 +8,9 @@ public sealed partial class ActiveEffect
 
     public string effectDescription => gameEffect?.GetEffectDescriptionForQuality(_sourceItemQuality) ?? "";
 
-    public string effectDisplayName => gameEffect?.GetEffectNameForMagnitudeAndDuration(
-        effectMagnitude, effectDuration, true, effectDurationUnit != EffectTimeUnit.unequipped) ?? _gameEffectName;
+    public string effectDisplayName =>
+        gameEffect?.GetEffectNameForMagnitudeAndDuration(
+            effectMagnitude, effectDuration, true, effectDurationUnit != EffectTimeUnit.unequipped) ?? _gameEffectName;
 
     /// <summary>The name as it was when fresh, followed by what is left of it.</summary>
     public string usageBasedDisplayName => effectDurationUnit switch
@@ -45,8 +46,9 @@ public sealed partial class ActiveEffect
         _ => "ERROR!",
     };
 
-    private string freshDisplayName => gameEffect?.GetEffectNameForMagnitudeAndDuration(
-        effectMagnitude, gameEffect.QualityBasedDuration(_sourceItemQuality), true, true) ?? _gameEffectName;
+    private string freshDisplayName =>
+        gameEffect?.GetEffectNameForMagnitudeAndDuration(
+            effectMagnitude, gameEffect.QualityBasedDuration(_sourceItemQuality), true, true) ?? _gameEffectName;
 
     /// <summary>How long an effect lasts in all, as a card says it.</summary>
     public static string DescribeDuration(EffectTimeUnit unit, int duration) => unit switch

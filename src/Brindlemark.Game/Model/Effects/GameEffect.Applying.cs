@@ -63,15 +63,15 @@ public partial class GameEffect
     public bool MergesWhenStacked => stackingPolicy != StackingPolicy.None && Enum.IsDefined(stackingPolicy);
 
     public ActiveEffect CreateActiveEffectFromItem(
-        IGameUnit? causingUnit, ItemInstance causingItem, int overrideMagnitude = 0, int overrideDuration = 0) => new(
-        uid, effectName, 100, effectDurationUnit, DurationOr(overrideDuration), effectRepeatingUnit,
-        AmountOr(overrideMagnitude), causingUnit?.uniqueId ?? "", causingItem.uniqueItemInstanceId,
-        causingItem.itemQualityInt, causingItem.templateUID, causingItem.itemName);
+        IGameUnit? causingUnit, ItemInstance causingItem, int overrideMagnitude = 0, int overrideDuration = 0) =>
+        new(uid, effectName, 100, effectDurationUnit, DurationOr(overrideDuration), effectRepeatingUnit,
+            AmountOr(overrideMagnitude), causingUnit?.uniqueId ?? "", causingItem.uniqueItemInstanceId,
+            causingItem.itemQualityInt, causingItem.templateUID, causingItem.itemName);
 
     public ActiveEffect CreateActiveEffectFromUnit(
-        IGameUnit? causingUnit, int overrideMagnitude = 0, int overrideDuration = 0) => new(
-        uid, effectName, 100, effectDurationUnit, DurationOr(overrideDuration), effectRepeatingUnit,
-        AmountOr(overrideMagnitude), causingUnit?.uniqueId ?? "", causingUnit?.name ?? "");
+        IGameUnit? causingUnit, int overrideMagnitude = 0, int overrideDuration = 0) =>
+        new(uid, effectName, 100, effectDurationUnit, DurationOr(overrideDuration), effectRepeatingUnit,
+            AmountOr(overrideMagnitude), causingUnit?.uniqueId ?? "", causingUnit?.name ?? "");
 
     public ActiveEffect CreateActiveEffectForEquipment(HeroData hero, ItemInstance item, EquipmentSlotType slot)
     {

@@ -74,9 +74,10 @@ public partial class GameEffect : Asset
         .Replace("%DURATION%", $"{QualityBasedDuration(quality)}");
 
     public string GetEffectNameForMagnitudeAndDuration(
-        int magnitude, int duration, bool fillMagnitude = true, bool fillDuration = true) => displayEffectName
-        .Replace("%AMOUNT%", fillMagnitude ? $"{magnitude}" : "")
-        .Replace("%DURATION%", fillDuration ? $"{duration}" : "");
+        int magnitude, int duration, bool fillMagnitude = true, bool fillDuration = true) =>
+        displayEffectName
+            .Replace("%AMOUNT%", fillMagnitude ? $"{magnitude}" : "")
+            .Replace("%DURATION%", fillDuration ? $"{duration}" : "");
 
     /// <summary>Logs what is wrong with the timing or the icon, and answers with any other fault or "".</summary>
     public virtual string Validate()

@@ -92,8 +92,8 @@ public sealed partial class HeroData
             if (record.perk is not HeroPerk perk)
                 continue;
             for (var at = record.levelAcquired; at <= level; at++)
-                this.AddAttributes(at == record.levelAcquired ? perk.baseAttributeBoost : perk.perLevelAttributeBoost,
-                    true, true);
+                this.AddAttributes(
+                    at == record.levelAcquired ? perk.baseAttributeBoost : perk.perLevelAttributeBoost, true, true);
         }
     }
 

@@ -3,8 +3,6 @@ namespace Brindlemark.Game.Model.Heroes;
 // Skills, learning points and perks.
 public sealed partial class HeroData
 {
-    private const float REFUSAL_SECONDS = 1.5f;
-
     public string learnerName => heroName;
     public string perkOwnerName => heroName;
     public string learnerTemplateName => heroClass?.className ?? heroClassName;
@@ -100,8 +98,8 @@ public sealed partial class HeroData
         _skills.Add(new SkillAcquiredDetails(skill.uid, levelOverride == 0 ? level : levelOverride,
             skillCostOverride == -1 ? skill.skillCost : skillCostOverride, bestowingItemUID, ""));
         skill.OnSkillAcquired(this, price);
-        FloatingIconText.ShowFloatingIconText(skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", false,
-            false);
+        FloatingIconText.ShowFloatingIconText(
+            skill.displaySprite.sprite, $"  Learned <i>{skill.skillName}</i>", false, false);
         return true;
     }
 
@@ -160,7 +158,7 @@ public sealed partial class HeroData
 
     private static bool Refuse(string reason)
     {
-        DisplayErrorMessage.RequestShowError?.Invoke(reason, REFUSAL_SECONDS, false, true);
+        DisplayErrorMessage.Request(reason);
         return false;
     }
 

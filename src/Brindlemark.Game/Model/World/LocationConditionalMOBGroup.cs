@@ -21,6 +21,6 @@ public sealed class LocationConditionalMOBGroup
             && (modularCycle < 2 || victoryCount % modularCycle == 0)
             && (percentageChance < 1 || percentage <= percentageChance)
             && (!hasWindow || (minuteOfDay >= dailyMinuteMinWindow && minuteOfDay <= dailyMinuteMaxWindow))
-            && requiredConditions.TrueForAll(condition => condition.EvaluateCondition());
+            && requiredConditions.AllHold();
     }
 }

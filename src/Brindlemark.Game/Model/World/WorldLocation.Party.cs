@@ -71,8 +71,8 @@ public sealed partial class WorldLocation
         combatSessionEvaluator = null;
     }
 
-    private void Populate(MOBGroup? group, WorldLocationLootDrop? lootDrop, CombatSessionEvaluator? evaluator,
-        Generator draws)
+    private void Populate(
+        MOBGroup? group, WorldLocationLootDrop? lootDrop, CombatSessionEvaluator? evaluator, Generator draws)
     {
         chosenLoot = lootDrop;
         combatSessionEvaluator = evaluator ?? combatEvaluator;

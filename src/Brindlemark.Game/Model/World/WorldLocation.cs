@@ -47,7 +47,7 @@ public sealed partial class WorldLocation : Asset
 
     public bool canDropItem(string itemTemplateUID) =>
         possibleMOBGroups.Select(group => group.mobGroup?.loot).Append(loot)
-        .Any(table => table is not null && table.canDropItem(itemTemplateUID));
+            .Any(table => table is not null && table.canDropItem(itemTemplateUID));
 
     public bool CanRepeatExpedition(IReadOnlyList<HeroData?> party)
     {

@@ -30,8 +30,8 @@ public static partial class Persistence
     {
         GameManager.bPlayerDataVersionConflict = true;
         if (becomesLive)
-            SystemAnnouncement.RequestMakeAnnouncement?.Invoke(ValidationManager.PlayerCloudDataVersionWarning(game),
-                "Announcements");
+            SystemAnnouncement.RequestMakeAnnouncement?.Invoke(
+                ValidationManager.PlayerCloudDataVersionWarning(game), "Announcements");
         else
             GameManager.instance.RequestUpgrade();
     }

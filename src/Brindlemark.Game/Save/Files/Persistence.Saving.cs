@@ -50,8 +50,8 @@ public static partial class Persistence
     public static void SaveInBackgroundIfChanged(PlayerData game)
     {
         if (IsSavingAllowed())
-            BeginSave(new SaveRequest(game, game.saveGameSlot, IsQuitting: false, IgnoresCallback: false,
-                OnlyIfChanged: true));
+            BeginSave(new SaveRequest(
+                game, game.saveGameSlot, IsQuitting: false, IgnoresCallback: false, OnlyIfChanged: true));
     }
 
     /// <summary>Saves a game as if for a pause, but beside the main loop: the game goes on.</summary>

@@ -66,6 +66,5 @@ public static partial class Persistence
         _ = (SaveText.Read<PlayerData>(text), SaveText.Fingerprint(text), new LocalSavedGameMetadata(game, 0));
     }
 
-    private static void ShowError(string text) =>
-        DisplayErrorMessage.RequestShowError?.Invoke(text, ERROR_SECONDS, false, true);
+    private static void ShowError(string text) => DisplayErrorMessage.Request(text, ERROR_SECONDS);
 }

@@ -6,7 +6,7 @@ public sealed class ConditionalDescription
     public List<GameCondition> conditions = [];
     public string description = "";
 
-    public bool conditionsMet => conditions.TrueForAll(condition => condition.EvaluateCondition());
+    public bool conditionsMet => conditions.AllHold();
 
     public string displayDescription => conditionsMet ? description : "";
 }

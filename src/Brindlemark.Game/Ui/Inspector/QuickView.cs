@@ -11,7 +11,6 @@ public sealed partial class QuickView : InitializeableComponent
     public const string GLOSSARY_INDEX = "Codex Index";
     public const string TUTORIAL_INDEX = "Tutorial Index";
     private const int TAPS_FOR_DEVELOPER_MODE = 8;
-    private const float DOUBLE_CLICK_SECONDS = .4f;
 
     public delegate void QuickViewEvent();
 
@@ -113,7 +112,7 @@ public sealed partial class QuickView : InitializeableComponent
     // The second half of a double click lands beside the card that its first half opened.
     private void HandleTapOutside()
     {
-        if (Clock.RealTime - timeFilled > DOUBLE_CLICK_SECONDS)
+        if (Clock.RealTime - timeFilled > OpeningClick.DOUBLE_CLICK_SECONDS)
             CloseImmediateAll();
     }
 

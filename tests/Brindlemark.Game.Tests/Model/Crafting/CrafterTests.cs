@@ -42,8 +42,8 @@ public sealed class CrafterTests : IDisposable
     [InlineData("Tailor", 0, "")]
     [InlineData("Provisioner", 0, "Class not yet Available")]
     [InlineData("Provisioner", 1, "Location not discovered")]
-    public void A_profession_says_what_must_happen_before_it_can_be_hired(string profession, int moreCrafters,
-        string reason)
+    public void A_profession_says_what_must_happen_before_it_can_be_hired(
+        string profession, int moreCrafters, string reason)
     {
         for (var i = 0; i < moreCrafters; i++)
             game.AddCrafter("Tailor");

@@ -20,7 +20,7 @@ public sealed class ConsumablesVisitTests : IDisposable
     {
         game.GiveItem("Strong Tea", 2);
         Consume("Strong Tea", "Mabel drains the cup and speeds up.");
-        Assert.Equal((125, 1), (Crafter.craftingEfficiency, Owned("Strong Tea")));
+        Assert.Equal((125, 1), (Crafter.craftingEfficiency, game.Owned("Strong Tea")));
 
         game.Restart(secondsAway: 870);
         Assert.Equal(125, Crafter.craftingEfficiency);
@@ -77,7 +77,7 @@ public sealed class ConsumablesVisitTests : IDisposable
         Consume("Whetting Oil");
         Choose("Kitchen Sword", "was consumed");
         Assert.Equal((sharpness + 3, 0, GameState.CrafterDetails),
-            (sword.bonusDamage, Owned("Whetting Oil"), GameManager.instance.gameState));
+            (sword.bonusDamage, game.Owned("Whetting Oil"), GameManager.instance.gameState));
 
         game.Restart();
         sword = PlayerData.instance.GetItemByUID(sword.uniqueItemInstanceId)!;
@@ -117,7 +117,7 @@ public sealed class ConsumablesVisitTests : IDisposable
         Consume("Very Polite Key");
         Assert.DoesNotContain("Picnic Basket", game.Text("ItemChoices"));
         Choose("Farm Chest", "The lock of the Farm Chest gives in.");
-        Assert.Equal((true, 1), (chest.isUnlocked, Owned("Very Polite Key")));
+        Assert.Equal((true, 1), (chest.isUnlocked, game.Owned("Very Polite Key")));
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public sealed class ConsumablesVisitTests : IDisposable
     {
         game.GiveItem("Mystery Parcel");
         Consume("Mystery Parcel", "to Inventory");
-        Assert.Equal((0, true), (Owned("Mystery Parcel"), Owned("Lucky Horseshoes") > 0));
+        Assert.Equal((0, true), (game.Owned("Mystery Parcel"), game.Owned("Lucky Horseshoes") > 0));
     }
 
     [Fact]
@@ -177,7 +177,7 @@ public sealed class ConsumablesVisitTests : IDisposable
 
             game.ClickAt(row);
             game.ClickAt(row);
-            Assert.Equal((kind, 2), (kind, Owned(kind)));
+            Assert.Equal((kind, 2), (kind, game.Owned(kind)));
             Assert.DoesNotContain(TestGame.LogLines, line => line.Level == LogLevel.Error);
 
             var held = Crafter.activeEffectCount;
@@ -185,10 +185,6 @@ public sealed class ConsumablesVisitTests : IDisposable
             Assert.Equal((kind, held), (kind, Crafter.activeEffectCount));
         }
     }
-
-    private static int Owned(string item) =>
-        PlayerData.instance.inventory.Where(
-            slot => slot.itemDetails.itemTemplateName == item).Sum(slot => slot.quantity);
 
     private void Consume(string item, string told = "")
     {

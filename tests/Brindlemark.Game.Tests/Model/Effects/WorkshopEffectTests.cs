@@ -165,8 +165,8 @@ public sealed class WorkshopEffectTests : IDisposable
         parcel.ApplyTo(Crafter);
         Assert.Equal(
             [("Cinder Axe", 1), ("Strong Tea", 3)],
-            inventory.Concat(
-                PlayerData.instance.storage).Select(slot => (slot.itemDetails.itemTemplateName, slot.quantity)));
+            inventory.Concat(PlayerData.instance.storage)
+                .Select(slot => (slot.itemDetails.itemTemplateName, slot.quantity)));
         game.RunUntil(() => game.Shows("storage"));
     }
 }

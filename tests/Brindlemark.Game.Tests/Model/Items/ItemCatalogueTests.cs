@@ -44,8 +44,8 @@ public sealed class ItemCatalogueTests : IDisposable
             (3, 1, 2, 0, 5);
 
         Assert.True(kind.Validate(force: true));
-        Assert.Equal((3, 15, 150, 18), (kind.itemPrice, kind.craftingCost, kind.craftPointsNeeded,
-            kind.sellTimeSeconds));
+        Assert.Equal(
+            (3, 15, 150, 18), (kind.itemPrice, kind.craftingCost, kind.craftPointsNeeded, kind.sellTimeSeconds));
     }
 
     [Fact]
@@ -60,8 +60,8 @@ public sealed class ItemCatalogueTests : IDisposable
         Assert.Equal(6, GameBalancing.RecipeIngredientCost(recipe, made));
         Assert.Equal(35, GameBalancing.suggestCraftingCostForRecipe(recipe, made));
         Assert.Equal(70, GameBalancing.suggestCraftingPointsForRecipe(recipe, made));
-        Assert.Equal((5, 3600), (GameBalancing.suggestCraftPointsPerLevel(0),
-            GameBalancing.suggestCraftPointsPerLevel(60)));
+        Assert.Equal(
+            (5, 3600), (GameBalancing.suggestCraftPointsPerLevel(0), GameBalancing.suggestCraftPointsPerLevel(60)));
         Assert.Equal(54597740, GameBalancing.suggestExperiencePointsByRawLevel(50));
     }
 

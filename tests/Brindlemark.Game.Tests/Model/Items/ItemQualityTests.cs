@@ -58,8 +58,8 @@ public sealed class ItemQualityTests : IDisposable
         Assert.Equal(3, game.MakeItem("Whetting Oil", 10).charges);
         Assert.Equal(7, game.MakeItem("Whetting Oil", 100).charges);
         Assert.Empty(game.MakeItem("Copper Ring", 74).equipEffects);
-        Assert.Equal("Heavy Purse", Assert.Single(game.MakeItem("Copper Ring", 75).Clone().equipEffects)
-            .gameEffect?.name);
+        Assert.Equal(
+            "Heavy Purse", Assert.Single(game.MakeItem("Copper Ring", 75).Clone().equipEffects).gameEffect?.name);
     }
 
     [Theory]

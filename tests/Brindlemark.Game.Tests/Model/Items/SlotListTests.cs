@@ -40,10 +40,11 @@ public sealed class SlotListTests : IDisposable
         Assert.Equal((0, 77), (slots.AmountOfTemplateInInventory(leaves, ref position, 10), position));
         Assert.Equal((5, 1), (slots.AmountOfTemplateInInventory(leaves, ref position, 1, 20), position));
         Assert.Equal((5, 2), (slots.AmountOfTemplateInInventory(leaves, ref position, 1, 0, [0, 1]), position));
-        Assert.Equal((4, 3), (slots.MaxAmountOfTemplateItemOfIngredientClassInInventory("Apron greens", out position),
-            position));
-        Assert.Equal((0, -1), (slots.MaxAmountOfTemplateItemOfIngredientClassInInventory("None", out position),
-            position));
+        Assert.Equal(
+            (4, 3),
+            (slots.MaxAmountOfTemplateItemOfIngredientClassInInventory("Apron greens", out position), position));
+        Assert.Equal(
+            (0, -1), (slots.MaxAmountOfTemplateItemOfIngredientClassInInventory("None", out position), position));
     }
 
     [Theory]

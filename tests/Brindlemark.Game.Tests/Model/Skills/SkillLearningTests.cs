@@ -103,8 +103,8 @@ public sealed class SkillLearningTests : IDisposable
     [Theory]
     [InlineData(0, true, "Hilda smells Farm Chest")]
     [InlineData(-1, false, "Hilda has a cold")]
-    public void After_a_fight_a_hero_sniffs_and_disarms_up_to_the_chests_own_figure(int margin, bool succeeds,
-        string firstLine)
+    public void After_a_fight_a_hero_sniffs_and_disarms_up_to_the_chests_own_figure(
+        int margin, bool succeeds, string firstLine)
     {
         var (hero, chest) = (game.AddHero(), TrappedChest("Farm Chest"));
         var (fight, trip) = (new CombatSession { isCombatFinalized = true, isLootAssigned = true },
@@ -125,8 +125,10 @@ public sealed class SkillLearningTests : IDisposable
     {
         var (hero, rat) = (game.AddHero(), new MOBTemplate { uid = "rat", mobTemplateSize = MOBTemplateSize.tiny });
         MOBDatabase.instance.mobTemplates.Add(rat);
-        new OpponentTypeBonusSkill { uid = "ratter", mobTemplateSizes = [rat.mobTemplateSize], mobTemplates = [rat],
-            bonus = { damageBonus = 3 } }
+        new OpponentTypeBonusSkill
+        {
+            uid = "ratter", mobTemplateSizes = [rat.mobTemplateSize], mobTemplates = [rat], bonus = { damageBonus = 3 },
+        }
             .OnSkillAcquired(hero, -1);
         Assert.Equal(3, hero.GetOpponentTypeBonus(rat.uid).damageBonus);
     }

@@ -114,8 +114,8 @@ public class WorldTests
             new CombatantOrderedParticipant(
                 new MOBInstance { currentHealth = health.Item1, maxHealth = health.Item2 }))];
         Assert.Equal([1, 3, 2, 3],
-            new[] { row.toughestMember(), row.weakestMember(), row.mostDamaged(),
-                row.leastDamaged() }.Select(member => row.IndexOf(member!)));
+            new[] { row.toughestMember(), row.weakestMember(), row.mostDamaged(), row.leastDamaged() }
+                .Select(member => row.IndexOf(member!)));
         Assert.Equal((row[1], null), (row[..2].randomMember(), row[..1].toughestMember()));
     }
 

@@ -39,8 +39,8 @@ public class ContainerOpeningTests
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]
-    public void A_locksmith_earns_experience_and_is_hurt_once_unless_the_trap_was_disarmed(bool isDisarmed,
-        int injuries)
+    public void A_locksmith_earns_experience_and_is_hurt_once_unless_the_trap_was_disarmed(
+        bool isDisarmed, int injuries)
     {
         using var game = TestGame.Start();
         var inventory = game.EmptyInventory(4);

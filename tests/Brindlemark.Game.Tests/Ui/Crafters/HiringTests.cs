@@ -46,8 +46,8 @@ public class HiringTests
     [InlineData("Class0", "O ", true, 9999, "Please choose a longer name!")]
     [InlineData("Class0", "Osk", true, 1, "You do not have enough gold!")]
     [InlineData("Class2", "Osk", true, 9999, "Class not yet Available")]
-    public void A_refused_hire_costs_nothing_and_keeps_the_window(string tile, string name, bool hasPerk, int gold,
-        string refusal)
+    public void A_refused_hire_costs_nothing_and_keeps_the_window(
+        string tile, string name, bool hasPerk, int gold, string refusal)
     {
         using var game = TestGame.Start();
         Player.gold = gold;

@@ -36,8 +36,8 @@ public sealed class CraftingDraftTests : IDisposable
     [InlineData(3, 0, 1, DisplayErrorMessage.NOT_ENOUGH_GOLD)]
     [InlineData(2, 0, 1, ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS)]
     [InlineData(3, 1, 2, ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS)]
-    public void A_repeat_needs_an_unlocked_recipe_then_ingredients_then_gold(int leaves, int gold, int recipeLevel,
-        string reason)
+    public void A_repeat_needs_an_unlocked_recipe_then_ingredients_then_gold(
+        int leaves, int gold, int recipeLevel, string reason)
     {
         game.GiveItem(LEAVES, leaves);
         PlayerData.instance.gold = gold;

@@ -24,9 +24,6 @@ public class WorkshopVisitTests
         game.Click($"Craft_{POTION}");
     }
 
-    private static int Owned(string item) =>
-        Player.inventory.Where(slot => slot.itemDetails.itemTemplateName == item).Sum(slot => slot.quantity);
-
     [Fact]
     public void A_potion_is_brewed_collected_and_brewed_again()
     {
@@ -40,7 +37,7 @@ public class WorkshopVisitTests
 
         game.Click("navForward");
         Assert.Equal((GameState.Crafting, gold - 2, 4),
-            (GameManager.instance.gameState, Player.gold, Owned("Tana Leaves")));
+            (GameManager.instance.gameState, Player.gold, game.Owned("Tana Leaves")));
         Assert.False(game.IsShown("navForward"));
         game.RunFor(5.2f);
         Assert.Equal("15s", game.Text("Crafter_0_progress"));
@@ -48,14 +45,14 @@ public class WorkshopVisitTests
         game.RunUntil(() => game.IsShown("Alchemist_claiming_action"), 16);
         game.Click("Alchemist_claiming_action");
         Assert.Equal((2, 12L, 2L, 20L),
-            (Owned(POTION), Alchemist.experience, Alchemist.countCraftedItems, Alchemist.secondsOfCrafting));
+            (game.Owned(POTION), Alchemist.experience, Alchemist.countCraftedItems, Alchemist.secondsOfCrafting));
         Assert.Equal("+12 XP", game.Text("CraftedXP"));
 
         game.RunUntil(() => game.IsShown("RepeatCrafting"));
         Assert.Equal("XP  12 / 30", game.Text("CraftedXPBar"));
         game.Click("RepeatCrafting");
         game.Click("navForward");
-        Assert.Equal((GameState.Crafting, 1), (GameManager.instance.gameState, Owned("Tana Leaves")));
+        Assert.Equal((GameState.Crafting, 1), (GameManager.instance.gameState, game.Owned("Tana Leaves")));
         Assert.True(game.IsShown("Alchemist_crafting_action"));
         game.Click("navBack");
         Assert.Equal(GameState.MainMenu, GameManager.instance.gameState);
@@ -71,7 +68,7 @@ public class WorkshopVisitTests
         Assert.False(game.IsShown("navForward"));
         game.Click("navBack");
         Assert.True(game.IsShown("Alchemist_idle_action"));
-        Assert.Equal(3, Owned("Tana Leaves"));
+        Assert.Equal(3, game.Owned("Tana Leaves"));
     }
 
     [Fact]
@@ -87,10 +84,10 @@ public class WorkshopVisitTests
             game.ClickAt(place);
             game.ClickAt(place);
         }
-        Assert.Equal((gold - 1, 1, 6L), (Player.gold, Owned(POTION), Alchemist.experience));
+        Assert.Equal((gold - 1, 1, 6L), (Player.gold, game.Owned(POTION), Alchemist.experience));
 
         game.Restart();
-        Assert.Equal((1, 6L, false), (Owned(POTION), Alchemist.experience, Alchemist.isCrafting));
+        Assert.Equal((1, 6L, false), (game.Owned(POTION), Alchemist.experience, Alchemist.isCrafting));
     }
 
     [Fact]
@@ -169,7 +166,7 @@ public class WorkshopVisitTests
         ChoosePotion(game);
         game.Click("navForward");
         Assert.Equal(DisplayErrorMessage.NOT_ENOUGH_GOLD, game.Text("ErrorLine"));
-        Assert.Equal((9, 2L, false), (Owned("Tana Leaves"), Player.gold, Alchemist.isCrafting));
+        Assert.Equal((9, 2L, false), (game.Owned("Tana Leaves"), Player.gold, Alchemist.isCrafting));
     }
 
     [Fact]
@@ -265,12 +262,12 @@ public class WorkshopVisitTests
         Assert.True(game.Shows("Unlock Items") && game.Shows("Unlockable in 25s"));
 
         game.Click("Craft_Farm Chest");
-        Assert.Equal((0, 1), (Owned("Farm Chest"), Player.openingContainers.Count));
+        Assert.Equal((0, 1), (game.Owned("Farm Chest"), Player.openingContainers.Count));
         game.Restart(secondsAway: 60);
         game.Click("menuCrafters");
         game.Click("Locksmith_claiming_action");
         Assert.Equal((2, 0, false),
-            (Owned("Wall Honey"), Player.openingContainers.Count, Player.crafters[1].isCrafting));
+            (game.Owned("Wall Honey"), Player.openingContainers.Count, Player.crafters[1].isCrafting));
     }
 
     [Fact]
@@ -283,7 +280,8 @@ public class WorkshopVisitTests
         Player.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem("Wall Honey"), 2);
         game.Click("Locksmith_idle_action");
         game.Click("Craft_Farm Chest");
-        Assert.Equal((2, GameState.OpeningContainerByCrafter), (Owned("Wall Honey"), GameManager.instance.gameState));
+        Assert.Equal(
+            (2, GameState.OpeningContainerByCrafter), (game.Owned("Wall Honey"), GameManager.instance.gameState));
     }
 
     [Fact]

@@ -31,8 +31,9 @@ public class SoundManagerTests
             sounds.PlaySoundEffect(Clip("other", 9));
         Run(1);
         sounds.PlaySoundEffect(Clip("one more", 9));
-        Assert.Equal(["oldest", "one more"], Audio.Voices.Where(voice => voice.Source == sounds.effectSources[0])
-            .Select(voice => voice.Clip.Name));
+        Assert.Equal(
+            ["oldest", "one more"],
+            Audio.Voices.Where(voice => voice.Source == sounds.effectSources[0]).Select(voice => voice.Clip.Name));
     }
 
     [Fact]

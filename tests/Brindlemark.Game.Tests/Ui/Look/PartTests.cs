@@ -10,8 +10,11 @@ public class PartTests
         var (tile, slot, bar, person) = (new Tile(), new Slot(), new Bar { Width = 500 }, new Person());
         var (button, heading, toggle) = (new ThemedButton(), new Heading(), new ThemedToggle());
         bare.Show(new Room(RoomLook.Shop));
-        bare.Show(new Column { Padding = 100, Gap = 90,
-            Children = [new Row { Gap = 60, Children = [tile, slot, bar, person] }, button, heading, toggle] });
+        bare.Show(new Column
+        {
+            Padding = 100, Gap = 90,
+            Children = [new Row { Gap = 60, Children = [tile, slot, bar, person] }, button, heading, toggle],
+        });
         using var surface = SKSurface.Create(new SKImageInfo(720, 1280));
         foreach (var isOn in new[] { false, true, false })
         {
@@ -36,8 +39,10 @@ public class PartTests
     public void A_drop_down_reports_the_entry_that_is_clicked_and_closes()
     {
         var chosen = -1;
-        var dropDown = bare.Show(new ThemedDropDown { Place = Place.At(40, 300, 600, 100), Options = ["Name", "Level"],
-            OnChange = index => chosen = index });
+        var dropDown = bare.Show(new ThemedDropDown
+        {
+            Place = Place.At(40, 300, 600, 100), Options = ["Name", "Level"], OnChange = index => chosen = index,
+        });
 
         bare.Press(dropDown.WorldCentre);
         bare.Press(bare.Stage.Root.Find("Option1")!.WorldCentre);

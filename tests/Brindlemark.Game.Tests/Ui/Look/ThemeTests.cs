@@ -91,8 +91,10 @@ public class ThemeTests
     public void Only_an_outlined_text_takes_a_shadow(bool outlined, int effects)
     {
         var text = new ThemedText();
-        new TextSpecification { outlined = outlined, outlineDistance = new(2), shadowed = true,
-            fontSize = 90 }.ApplyToText(text);
+        new TextSpecification
+        {
+            outlined = outlined, outlineDistance = new(2), shadowed = true, fontSize = 90,
+        }.ApplyToText(text);
         Assert.Equal((90, effects), (text.Font.Size, text.Effects.Count));
     }
 

@@ -11,8 +11,10 @@ public class OptionsTests
         Assert.Equal((false, true, true),
             (TutorialManager.disableTutorialChecking, SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
 
-        foreach (var control in new[] { "Toggle: Disable Tutorials", "Toggle: Smooth Progress Bars", "Toggle: VSync On",
-            "Language: Deutsch" })
+        foreach (var control in new[]
+        {
+            "Toggle: Disable Tutorials", "Toggle: Smooth Progress Bars", "Toggle: VSync On", "Language: Deutsch",
+        })
             game.Click(control);
         game.Click("tabSound");
         game.Slide("MusicVolume", .5f);

@@ -30,8 +30,8 @@ public class GlossaryWidgetTests
     [InlineData(3, .2f, 0, 3, "")]
     [InlineData(5, .2f, -200, 0, "one")]
     [InlineData(5, .2f, 200, 7, "")]
-    public void A_point_finds_the_nearest_edge_of_a_character(int character, float across, float down, int index,
-        string word)
+    public void A_point_finds_the_nearest_edge_of_a_character(
+        int character, float across, float down, int index, string word)
     {
         var text = bare.Show(new ThemedText { Text = "one two", Align = Alignment.Centre });
         var point = PointOn(text, character, across) + new Vector2(0, down);

@@ -11,8 +11,8 @@ public class TimedWidgetTests
     [InlineData(250, "{0} {4} {5}", 3, 1, "250 210 210")]
     [InlineData(90, "XP +{6:N0}", 3, .9f, "XP +12,500")]
     [InlineData(90, "", 1, .65f, "")]
-    public void A_gain_fills_the_bar_and_counts_along(long end, string format, float seconds, float share,
-        string caption)
+    public void A_gain_fills_the_bar_and_counts_along(
+        long end, string format, float seconds, float share, string caption)
     {
         var bar = bare.Show(new AnimatedProgressBar());
         bar.Setup(40, end, 100, format, 0, 0, 12500, 2, .5f, () => calls++);
@@ -87,8 +87,8 @@ public class TimedWidgetTests
     [InlineData(SlideInType.Anchored, 100, 50, 0, 0)]
     [InlineData(SlideInType.AbsoluteSide, -200, 50, 100, 50)]
     [InlineData(SlideInType.AbsoluteVertical, 100, -100, 100, 50)]
-    public void A_slide_waits_at_its_start_and_ends_at_its_place(SlideInType type, float fromX, float fromY, float toX,
-        float toY)
+    public void A_slide_waits_at_its_start_and_ends_at_its_place(
+        SlideInType type, float fromX, float fromY, float toX, float toY)
     {
         var node = bare.Carry(new SlideInOnStart { slideInType = type }).Node;
         node.Shift = new(100, 50);

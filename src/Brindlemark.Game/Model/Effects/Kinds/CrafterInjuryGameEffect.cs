@@ -23,9 +23,10 @@ public sealed class CrafterInjuryGameEffect : GameEffect
     public bool NewInjuryWithinLimits(IGameEffectTarget holder) => CountOn(holder) + 1 < maxNumberPerVictim;
 
     public override void CustomEffectLogic(
-        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record) => Log.Info(
-        $"CrafterInjuryGameEffect(CustomEffectLogic): Crafter '{holder.effectTargetName}' has sustained "
-        + $"'{displayEffectName}' injury!");
+        CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record) =>
+        Log.Info(
+            $"CrafterInjuryGameEffect(CustomEffectLogic): Crafter '{holder.effectTargetName}' has sustained "
+            + $"'{displayEffectName}' injury!");
 
     public override void CustomEffectWearsOffLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,

@@ -62,7 +62,7 @@ public sealed partial class ItemBuffGameEffect
         {
             var refusal = new EffectMessage(combatLogCannotStackMessage).Target(item)
                 .With("targettemplatename", item.itemTemplateName).Source(consumer as IGameUnit);
-            DisplayErrorMessage.RequestShowError?.Invoke($"{refusal}", 2, false, true);
+            DisplayErrorMessage.Request($"{refusal}", 2);
             return false;
         }
 

@@ -82,5 +82,5 @@ public static partial class InventoryExtensionMethods
     }
 
     private static void ShowNoSpaceError() =>
-        DisplayErrorMessage.RequestShowError?.Invoke(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1.5f, false, true);
+        DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
 }

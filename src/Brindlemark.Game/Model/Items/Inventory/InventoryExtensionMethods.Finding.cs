@@ -43,8 +43,8 @@ public static partial class InventoryExtensionMethods
     public static int AmountOfTemplateInInventory(
         this List<ItemQuantity> slots, string templateUID, ref int positionUsed, int minAmount = 1, int minQuality = 0,
         ICollection<int>? excludedPositions = null) =>
-        LargestStack(slots, item => item.templateUID == templateUID, ref positionUsed, minAmount, minQuality,
-            excludedPositions);
+        LargestStack(
+            slots, item => item.templateUID == templateUID, ref positionUsed, minAmount, minQuality, excludedPositions);
 
     /// <summary>The size of the largest fitting stack of any kind in an ingredient class.</summary>
     public static int MaxAmountOfTemplateItemOfIngredientClassInInventory(

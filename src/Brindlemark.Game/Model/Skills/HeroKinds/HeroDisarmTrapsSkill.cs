@@ -27,8 +27,8 @@ public sealed class HeroDisarmTrapsSkill : HeroSkill
         var templateName = session is null ? container.templateDisplayName : container.itemTemplateName;
         var message = FillHeroMessage(skillAppliedToItemDescription, hero, container, templateName);
         if (session is null)
-            FloatingIconText.ShowFloatingIconText(FloatingIconText.GetSprite(TRAP_DISARMED_SPRITE), message, false,
-                false);
+            FloatingIconText.ShowFloatingIconText(
+                FloatingIconText.GetSprite(TRAP_DISARMED_SPRITE), message, false, false);
         else
             session.combatLog.Add(message);
     }

@@ -12,8 +12,8 @@ public sealed class WeaponSpecializationGameAttributeBoostHeroSkill : GameAttrib
             return;
         // A skill that is only lent by an item does not grow with the hero.
         var learnedLevel = hero.LevelSkillLearned(uid, false);
-        ApplyBoostIfConditionsMet(hero, learnedLevel < 0 ? hero.learningLevel : learnedLevel, baseAttributes, true,
-            true);
+        ApplyBoostIfConditionsMet(
+            hero, learnedLevel < 0 ? hero.learningLevel : learnedLevel, baseAttributes, true, true);
     }
 
     private bool Qualifies(ItemTemplate? weapon)

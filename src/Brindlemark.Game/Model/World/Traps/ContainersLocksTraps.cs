@@ -50,8 +50,8 @@ public static class ContainersLocksTraps
             ? boost.QualityBasedEffectAmount(effect.sourceItemQuality)
             : 0);
 
-    private static void Disarm(CombatSession? session, IGameEffectTarget actor, ItemInstance container,
-        LearnableSkill skill)
+    private static void Disarm(
+        CombatSession? session, IGameEffectTarget actor, ItemInstance container, LearnableSkill skill)
     {
         container.isTrapsDetected = true;
         container.trapsRemovedByUID = actor.uniqueId;

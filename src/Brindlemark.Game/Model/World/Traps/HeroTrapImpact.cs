@@ -20,8 +20,8 @@ public sealed class HeroTrapImpact : TrapImpact
         {
             var location = DrawLocation();
             if (damage > 0)
-                victim.TakeDamage(location, victim, trapDamageDescription, damage, damageType, out _, out _,
-                    resistanceModifier);
+                victim.TakeDamage(
+                    location, victim, trapDamageDescription, damage, damageType, out _, out _, resistanceModifier);
             if (!applySameDamageToAll)
                 damage = DrawDamage();
         }

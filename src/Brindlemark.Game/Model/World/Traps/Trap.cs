@@ -22,7 +22,7 @@ public sealed class Trap : Asset
     {
         combatSession.AddCombatLogEntry(combatLogTrapTriggeredEntry.Replace("%CRLF%", "\n")
             .Replace("%container%", container.itemName)
-                .Replace("%target%", Markup.Literal(openingActor.effectTargetName)));
+            .Replace("%target%", Markup.Literal(openingActor.effectTargetName)));
         if (openingActor is HeroData hero)
             heroTrapImpact.ApplyImpact(combatSession, hero, container);
     }

@@ -29,8 +29,8 @@ public sealed class TrapConfiguration : Asset
     /// <summary>
     /// Sets one trap off; with an index of -1, the opening trap that the container's own figure chooses.
     /// </summary>
-    public void SpringTrap(CombatSession? combatSession, IGameEffectTarget? openingActor, ItemInstance container,
-        int trapPayloadIndex)
+    public void SpringTrap(
+        CombatSession? combatSession, IGameEffectTarget? openingActor, ItemInstance container, int trapPayloadIndex)
     {
         var trap = trapPayloadIndex < 0
             ? Applicable(container, isRemoval: false).FirstOrDefault()

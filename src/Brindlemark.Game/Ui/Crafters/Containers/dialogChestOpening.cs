@@ -75,8 +75,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         return true;
     }
 
-    public void OpenLootFromInventory(List<ItemQuantity> targetInventory, string currentUniqueItemId, Action? opened,
-        Action? notOpened)
+    public void OpenLootFromInventory(
+        List<ItemQuantity> targetInventory, string currentUniqueItemId, Action? opened, Action? notOpened)
     {
         if (targetInventory.GetInventoryItemByUID(currentUniqueItemId) is not { } container)
         {
@@ -182,7 +182,7 @@ public sealed partial class dialogChestOpening : InitializeableComponent
     private void DisplayCelebrator()
     {
         SoundManager.instance.DoLevelUp();
-        CrafterLevelupCelebrator.RequestCelebrator?.Invoke(levelledCrafter!.crafterTemplateUID, levelledCrafter.level,
-            true, 0);
+        CrafterLevelupCelebrator.RequestCelebrator?.Invoke(
+            levelledCrafter!.crafterTemplateUID, levelledCrafter.level, true, 0);
     }
 }

@@ -115,8 +115,9 @@ public sealed partial class CrafterDetails
         new Column { Padding = (0, 22, 0, 0), Gap = 16, Children = [new Heading { Text = title }] });
 
     private static void AddRow(Column section, string uid, string name, string remark, string description,
-        DisplaySprite? picture, Action showCard) => section.Add(new SkillDisplayLineItem())
-        .Setup(section.Children.Count, uid, name, remark, description, picture, _ => showCard());
+        DisplaySprite? picture, Action showCard) =>
+        section.Add(new SkillDisplayLineItem())
+            .Setup(section.Children.Count, uid, name, remark, description, picture, _ => showCard());
 
     private Pressable BuildPerkPrompt() => new()
     {
@@ -144,7 +145,7 @@ public sealed partial class CrafterDetails
     {
         if (crafter.isCrafting)
         {
-            CraftingRefusal.Show(DisplayErrorMessage.ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING);
+            DisplayErrorMessage.Request(DisplayErrorMessage.ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING);
             return;
         }
 

@@ -63,7 +63,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         }
         else if (crafter.isCrafting)
         {
-            CraftingRefusal.Show("Crafter cannot levelup while crafting");
+            DisplayErrorMessage.Request("Crafter cannot levelup while crafting");
         }
         else
         {
@@ -78,9 +78,9 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     {
         var name = typed.Trim();
         if (name == "")
-            CraftingRefusal.Show(DisplayErrorMessage.RECRUITHERO_SHORT_NAME);
+            DisplayErrorMessage.Request(DisplayErrorMessage.RECRUITHERO_SHORT_NAME);
         else if (name != crafter.crafterName && PlayerData.instance.crafters.Exists(other => other.crafterName == name))
-            CraftingRefusal.Show("Crafter with that name already exists!");
+            DisplayErrorMessage.Request("Crafter with that name already exists!");
         else
             crafter.crafterName = name;
         DisplayHeader();

@@ -70,7 +70,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     {
         if (recruit.Refusal is var (text, seconds))
         {
-            DisplayErrorMessage.RequestShowError?.Invoke(text, seconds, false, true);
+            DisplayErrorMessage.Request(text, seconds);
             return;
         }
 

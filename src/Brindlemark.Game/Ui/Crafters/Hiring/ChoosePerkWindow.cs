@@ -6,19 +6,12 @@ public sealed class ChoosePerkWindow : InitializeableComponent
     public delegate void OnPerkChoosingRequested(string title, List<string> exclusions, List<Perk> perks,
         Action<Perk>? chosenPerkAction);
 
-    private const float DOUBLE_CLICK_SECONDS = .4f;
-    private const float DOUBLE_CLICK_REACH = 24;
-
     public static OnPerkChoosingRequested? ChoosePerk;
 
     private Room room = null!;
     private ThemedScrollView choosePerkWindow = null!;
     private Pool<ChoosePerkEntry> rows = null!;
-    private (double Time, Vector2 Place) openedAt;
-
-    // The button that opens this list may lie right above one that chooses for good.
-    private bool IsSecondClick => Clock.RealTime - openedAt.Time < DOUBLE_CLICK_SECONDS
-        && Vector2.Distance(Input.PointerPosition, openedAt.Place) < DOUBLE_CLICK_REACH;
+    private OpeningClick openingClick;
 
     public override void Init()
     {
@@ -36,7 +29,7 @@ public sealed class ChoosePerkWindow : InitializeableComponent
     public void DisplayPerksToChoose(string title, List<string> exclusions, List<Perk> perks,
         Action<Perk>? chosenPerkAction)
     {
-        (room.Sign.Title, openedAt) = (title, (Clock.RealTime, Input.PointerPosition));
+        (room.Sign.Title, openingClick) = (title, OpeningClick.Now);
         var offered = perks.Where(perk => !exclusions.Contains(perk.perkName) && !exclusions.Contains(perk.uid));
         rows.Show(offered.Index(), (row, entry) =>
             row.Setup(entry.Item, entry.Index, () => Choose(entry.Item), () => QuickView.instance.Show(entry.Item)));
@@ -48,7 +41,8 @@ public sealed class ChoosePerkWindow : InitializeableComponent
 
         void Choose(Perk perk)
         {
-            if (!IsSecondClick)
+            // The button that opens this list may lie right above one that chooses for good.
+            if (!openingClick.IsRepeated)
                 chosenPerkAction?.Invoke(perk);
         }
     }

@@ -32,8 +32,8 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
     }
 
     /// <param name="position">Counted from 1.</param>
-    public void Setup(int position, ItemTemplate template, CrafterTemplateHistory history, CrafterData crafter,
-        Action callback)
+    public void Setup(
+        int position, ItemTemplate template, CrafterTemplateHistory history, CrafterData crafter, Action callback)
     {
         (itemTemplate, crafterData, craftingRequestCallback, IsOdd) = (template, crafter, callback, position % 2 == 0);
         (Title.Text, Remark.Text, Description.Text) =

@@ -32,8 +32,8 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
     }
 
     /// <summary>Going back only returns to the state below, so the cancel action is never needed.</summary>
-    public void RequestCraftItem(CrafterData crafter, ItemTemplate template, Action<CraftingRequest> startAction,
-        Action? cancelAction)
+    public void RequestCraftItem(
+        CrafterData crafter, ItemTemplate template, Action<CraftingRequest> startAction, Action? cancelAction)
     {
         (draft, callbackStartCrafting) = (new CraftingDraft(crafter, template), startAction);
         // The state first: the screen that leaves takes its actions off the counter before these go on.

@@ -125,12 +125,12 @@ public sealed class CraftingDraft
         var game = PlayerData.instance;
         if (!canBegin || ingredients.Exists(choice => choice.maxCraftableItems < request.quantity))
         {
-            CraftingRefusal.Show(DisplayErrorMessage.CRAFTINGERROR_MISSING_INGREDIENTS);
+            DisplayErrorMessage.Request(DisplayErrorMessage.CRAFTINGERROR_MISSING_INGREDIENTS);
             return null;
         }
         if (game.gold < labourCost)
         {
-            CraftingRefusal.Show(DisplayErrorMessage.NOT_ENOUGH_GOLD, 2);
+            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD, 2);
             return null;
         }
         foreach (var choice in ingredients)

@@ -52,7 +52,7 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
         var (game, price) = (PlayerData.instance, Price);
         if (game.gold < price)
         {
-            CraftingRefusal.Show(DisplayErrorMessage.NOT_ENOUGH_GOLD);
+            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD);
             return false;
         }
         var name = CrafterDatabase.GetCrafterTemplateByUID(professionUID)!.crafterName;

@@ -112,7 +112,7 @@ public sealed partial class CraftersList : InitializeableComponent
         if (PlayerData.instance.gold >= GameManager.instance.priceForNextCrafter)
             ChooseNewHeroWindow.ChooseNewCrafer?.Invoke();
         else
-            CraftingRefusal.Show(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.2f);
+            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.2f);
     }
 
     /// <summary>Makes cards for newcomers and drops those of the departed; gives them in the order of hiring.</summary>

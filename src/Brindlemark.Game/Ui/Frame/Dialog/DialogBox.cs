@@ -18,9 +18,6 @@ public sealed partial class DialogBox : InitializeableComponent
     public const string REVIVE_SPRITE = "revive";
     public const string EXIT_DUNGEON_SPRITE = "exitDungeon";
 
-    private const float DOUBLE_CLICK_SECONDS = 0.4f;
-    private const float DOUBLE_CLICK_REACH = 24;
-
     public static readonly SKColor BUTTON_COLOR_BROWN = new(255, 191, 64);
     public static readonly SKColor BUTTON_COLOR_RED = new(255, 0, 0);
     public static readonly SKColor BUTTON_COLOR_GREEN = new(0, 255, 0);
@@ -48,12 +45,10 @@ public sealed partial class DialogBox : InitializeableComponent
 
     private Action? onCloseDialogAction;
     private Action? buttonWatchCallback;
-    private (double Time, Vector2 Place)? openingClick;
+    private OpeningClick? openingClick;
 
     /// <summary>A double click must not answer the question that its first half asked.</summary>
-    public bool IsSecondHalfOfOpeningClick =>
-        openingClick is var (time, place) && Clock.RealTime - time < DOUBLE_CLICK_SECONDS
-        && Vector2.Distance(place, Input.PointerPosition) < DOUBLE_CLICK_REACH;
+    public bool IsSecondHalfOfOpeningClick => openingClick is { IsRepeated: true };
 
     public static DisplaySprite? GetSpriteByName(string name) =>
         FrameContent.instance.dialogSprites.Find(entry => entry.name == name)?.displaySprite;
@@ -79,7 +74,7 @@ public sealed partial class DialogBox : InitializeableComponent
         DialogButtonSpecification? button1, DialogButtonSpecification? button2,
         DialogButtonSpecification? watchButton, Action? onCloseAction)
     {
-        openingClick = !isShowingDialog && Input.PointerWentUp ? (Clock.RealTime, Input.PointerPosition) : null;
+        openingClick = !isShowingDialog && Input.PointerWentUp ? OpeningClick.Now : null;
         onCloseDialogAction = onCloseAction;
         forwardNavigationButtonAction =
             (button2 is { isForwardNavigation: true } ? button2 : button1) is { isForwardNavigation: true } forward

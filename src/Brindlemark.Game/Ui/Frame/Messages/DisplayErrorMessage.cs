@@ -13,6 +13,9 @@ public sealed partial class DisplayErrorMessage : InitializeableComponent
     private float timeToDisplay;
     private float displayTime;
 
+    /// <summary>Asks for the line in its usual form: with its sound and without a border.</summary>
+    public static void Request(string message, float seconds = 1.5f) => RequestShowError?.Invoke(message, seconds);
+
     /// <summary>
     /// Runs work before the line exists and gives back the showing of what it asked for, if anything.
     /// </summary>

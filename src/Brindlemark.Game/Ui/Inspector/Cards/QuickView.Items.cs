@@ -116,8 +116,8 @@ public sealed partial class QuickView
             var title = MarkedName(item) + (slot.quantity >= 2 ? $" x{slot.quantity}" : "")
                 + (item.isQuestItem ? " [QUEST ITEM]" : "");
             var quality = item.qualityLevel.QualityDisplay(item.itemQualityInt);
-            AddLink(
-                item.itemTemplate?.displaySprite, title, quality, () => Show(item)).ShowQuality(item.itemQualityInt);
+            AddLink(item.itemTemplate?.displaySprite, title, quality, () => Show(item))
+                .ShowQuality(item.itemQualityInt);
         });
 
     private void AddProvenance(string? origin)

@@ -19,7 +19,7 @@ public sealed partial class InventoryWindow
 
         if (!list.CanAddContainerContentsToInventory(container.containerContents))
         {
-            Refuse(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
         }
         else if (TrapOf(container) is { } trap)
         {

@@ -34,7 +34,7 @@ public sealed partial class InventoryWindow
         }
         else
         {
-            Refuse(DisplayErrorMessage.SHOP_FULL);
+            DisplayErrorMessage.Request(DisplayErrorMessage.SHOP_FULL);
         }
     }
 
@@ -67,9 +67,6 @@ public sealed partial class InventoryWindow
             "Confirm Discard", $" Discard {what}?", DialogBox.EXIT_DUNGEON_SPRITE, cancel, discard);
     }
 
-    private static void Refuse(string reason, float seconds = 1.5f) =>
-        DisplayErrorMessage.RequestShowError?.Invoke(reason, seconds);
-
     private void HandleForward()
     {
         if (selectedItemMode == InventorySelectedItemMode.Discarding) RequestDiscardCurrentItem();
@@ -81,10 +78,10 @@ public sealed partial class InventoryWindow
     {
         if (!ownsForwardButton || currentSelection?.itemQuantity is not { isEmpty: false } stack) return null;
 
-        if (stack.itemDetails.isQuestItem) Refuse(questRefusal, seconds);
+        if (stack.itemDetails.isQuestItem) DisplayErrorMessage.Request(questRefusal, seconds);
         else if (stack.itemDetails.containsQuestItem)
         {
-            Refuse(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER, seconds);
+            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER, seconds);
         }
         else return stack;
         return null;

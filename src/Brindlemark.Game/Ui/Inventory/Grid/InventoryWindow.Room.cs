@@ -45,7 +45,7 @@ public sealed partial class InventoryWindow
         var (player, price) = (PlayerData.instance, GameManager.instance.priceNextInventorySlot);
         if (player.gold < price)
         {
-            Refuse(DisplayErrorMessage.NOT_ENOUGH_GOLD);
+            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD);
 
             // A dialog's button acts only once, and the gold may yet come in.
             RequestBuySlot(null);

@@ -43,7 +43,7 @@ public sealed class GenericPurchaseSlotPanel : InitializeableComponent
     {
         if (PlayerData.instance.gold < priceToPurchase)
         {
-            DisplayErrorMessage.RequestShowError?.Invoke(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.2f);
+            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.2f);
             return;
         }
 

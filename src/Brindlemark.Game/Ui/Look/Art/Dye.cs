@@ -31,7 +31,6 @@ public readonly record struct Dye(SKColor Main, SKColor Accent)
     public static readonly Dye Jewel = Of("F5C64A", "4592D8");
     public static readonly Dye Awning = Of("FBEFD3", "D9573F");
     public static readonly Dye Cap = Of("E0604A", "FBEFD3");
-    public static readonly Dye Faded = Of("A9B0B8", "6B737D");
 
     /// <summary>For wares and creatures, which are authored in one colour only.</summary>
     public static Dye Of(SKColor main)

@@ -53,8 +53,8 @@ public sealed partial class Painter
         for (var y = ground - height + window * .6f; y < ground - window; y += window * 2.6f)
             foreach (var share in height > width * .8f ? new[] { .28f, .72f } : [.5f])
             {
-                using var pane = Round(SKRect.Create(x + width * share - window / 2, y, window, window * 1.35f),
-                    window * .3f);
+                using var pane = Round(
+                    SKRect.Create(x + width * share - window / 2, y, window, window * 1.35f), window * .3f);
                 Fill(pane, Tone.Hex("FFE08A"));
                 Stroke(pane, Tone.Ink, 4);
             }

@@ -78,8 +78,8 @@ public static partial class Faces
             float[] centre = [.. Numbers(element, "cx"), .. Numbers(element, "cy")];
             float[] radii = kind == "circle" ? [.. Numbers(element, "r"),
                 .. Numbers(element, "r")] : [.. Numbers(element, "rx"), .. Numbers(element, "ry")];
-            path = Shapes.Oval(new(centre[0] - radii[0], centre[1] - radii[1], centre[0] + radii[0],
-                centre[1] + radii[1]));
+            path = Shapes.Oval(
+                new(centre[0] - radii[0], centre[1] - radii[1], centre[0] + radii[0], centre[1] + radii[1]));
         }
         path.FillType = SKPathFillType.EvenOdd;
         path.Transform(in matrix);

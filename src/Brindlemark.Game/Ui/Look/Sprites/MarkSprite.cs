@@ -10,8 +10,8 @@ public sealed record MarkSprite(string Icon, SKColor Colour, bool HasEcho = fals
     protected override void Paint(Painter painter, SKRect box)
     {
         if (HasEcho)
-            painter.Mark(Icon, box with { Location = box.Location + new SKPoint(0, box.Height * .055f) },
-                Tone.Ink.Fade(.58f));
+            painter.Mark(
+                Icon, box with { Location = box.Location + new SKPoint(0, box.Height * .055f) }, Tone.Ink.Fade(.58f));
         painter.Mark(Icon, box, Colour);
     }
 }

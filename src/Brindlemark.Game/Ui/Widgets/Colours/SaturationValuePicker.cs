@@ -59,8 +59,8 @@ public sealed class SaturationValuePicker : PickerArea
     {
         var painter = new Painter(context.Canvas);
         using var square = Shapes.Round(Box, 10);
-        painter.Gradient(square, [SKColors.White, SKColor.FromHsv(hue * 360 % 360, 100, 100)], new(0, 0),
-            new(ImageWidth, 0));
+        painter.Gradient(
+            square, [SKColors.White, SKColor.FromHsv(hue * 360 % 360, 100, 100)], new(0, 0), new(ImageWidth, 0));
         painter.Gradient(square, [SKColors.Black.Fade(0), SKColors.Black]);
         target.ToHsv(out _, out var saturation, out var value);
         DrawFrame(painter, new Vector2(saturation, value) / 100);

@@ -9,8 +9,8 @@ public sealed class DoubleTextLine : StatLine
     public DoubleTextLine()
     {
         (linkLeft, linkRight) = (textLeft.Attach(new FixedGlossaryLink()), textRight.Attach(new FixedGlossaryLink()));
-        (MinHeight, textLeft.Style, textRight.Style, textRight.Colour) = (80, TextStyle.Body, TextStyle.Strong,
-            Tone.Text);
+        MinHeight = 80;
+        (textLeft.Style, textRight.Style, textRight.Colour) = (TextStyle.Body, TextStyle.Strong, Tone.Text);
         Clear();
     }
 

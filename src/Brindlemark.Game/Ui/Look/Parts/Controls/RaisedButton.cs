@@ -42,7 +42,8 @@ public abstract class RaisedButton : Pressable
         foot.Key = (GetType(), Paint);
         Face.Key = (GetType(), Paint, IsPressed, IsLit);
         MarkPicture.Sprite = Icon ?? (Mark == ""
-            ? null : new MarkSprite(Mark, IsOff ? Tone.TextSoft : Tone.Text, HasEcho: true));
+            ? null
+            : new MarkSprite(Mark, IsOff ? Tone.TextSoft : Tone.Text, HasEcho: true));
         (MarkPicture.IsActive, MarkPicture.IsGrey) = (MarkPicture.Sprite is not null, IsOff && Icon is not null);
         ShowPress();
     }

@@ -56,8 +56,8 @@ public class Bar : Node
     }
 
     /// <summary>Shows a kept full bar up to the share, and its round end there.</summary>
-    internal static void DrawBar(DrawContext context, SKRect box, float share, SKColor fill, SKColor trough,
-        SKColor frame)
+    internal static void DrawBar(
+        DrawContext context, SKRect box, float share, SKColor fill, SKColor trough, SKColor frame)
     {
         var radius = Painter.BarRadius(box);
         context.DrawKept((typeof(Bar), trough, frame), box, 8, (canvas, place) =>

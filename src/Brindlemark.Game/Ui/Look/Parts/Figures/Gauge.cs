@@ -26,12 +26,6 @@ public sealed class Gauge : Part
         set => needle.Rotation = (Maths.Clamp01(value) - .5f) * 180;
     }
 
-    public void GlideTo(float target, float seconds = 2)
-    {
-        var from = Share;
-        Tween(Tweens.TURN, seconds, Ease.Out, way => Share = float.Lerp(from, target, way));
-    }
-
     protected override void HandleResized()
     {
         var radius = RadiusIn(Box);

@@ -17,6 +17,6 @@ public class Emblem : Holder
     protected override bool IsRound => true;
 
     protected override void Paint(Painter painter, SKRect box) =>
-        painter.Disc(box.MidX, box.MidY, Math.Min(box.Width, box.Height) / 2, Tone.Parchment.Lighter(.2f),
-            Tone.ParchmentShade);
+        painter.Disc(
+            box.MidX, box.MidY, Math.Min(box.Width, box.Height) / 2, Tone.Parchment.Lighter(.2f), Tone.ParchmentShade);
 }

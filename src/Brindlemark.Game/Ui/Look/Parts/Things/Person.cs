@@ -91,7 +91,8 @@ public class Person : Node
                 painter.Bust(box, look with { Expression = Expression ?? look.Expression });
             else
                 Portrait?.Draw(painter.Canvas, Portrait.Aspect == 0
-                    ? box : SKRect.Create(box.MidX - size / 2, box.MidY - size * .42f, size, size));
+                    ? box
+                    : SKRect.Create(box.MidX - size / 2, box.MidY - size * .42f, size, size));
         });
         if (IsGrey)
             painter.Canvas.Restore();
