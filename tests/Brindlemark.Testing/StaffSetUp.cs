@@ -4,7 +4,7 @@ namespace Brindlemark.Testing;
 public static class StaffSetUp
 {
     /// <summary>
-    /// Hires a crafter for nothing, with every level up to the given one claimed, and without a perk.
+    /// Like <see cref="WorkshopSetUp.AddCrafter"/>, but each level is claimed as a player would, with all it brings.
     /// </summary>
     public static CrafterData Employ(this TestGame game, string profession, string name = "Maribel Rook", int level = 1)
     {

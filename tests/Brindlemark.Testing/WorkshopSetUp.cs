@@ -3,7 +3,7 @@ namespace Brindlemark.Testing;
 /// <summary>Brings crafters into the live game and sets them to work.</summary>
 public static class WorkshopSetUp
 {
-    /// <summary>A crafter who costs nothing and has claimed so many levels.</summary>
+    /// <summary>A crafter who costs nothing, has no perk and is simply set to a level.</summary>
     public static CrafterData AddCrafter(this TestGame game, string profession, string name = "", int level = 1)
     {
         var crafters = PlayerData.instance.crafters;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.App;
 
 /// <summary>The game as a host sees it: the loading screen first, then the screens of the shop.</summary>
-public sealed class BrindlemarkGame : IApplication
+public sealed class BrindlemarkGame
 {
     /// <summary>Reads the content and builds the screens at once.</summary>
     public bool SkipsLoadingScreen { get; init; }
@@ -25,10 +25,12 @@ public sealed class BrindlemarkGame : IApplication
         }
     }
 
+    /// <summary>No frame may pass between this and <see cref="Resume"/>.</summary>
     public void Pause() => GameManager.instance?.Pause();
 
     public void Resume() => GameManager.instance?.Resume();
 
+    /// <summary>Time went by with neither frames nor a pause, as when the machine sleeps.</summary>
     public void CatchUp(double seconds) => GameManager.instance?.CatchUp(seconds);
 
     public void Quit() => GameManager.instance?.Quit();

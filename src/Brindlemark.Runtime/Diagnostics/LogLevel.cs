@@ -1,3 +1,4 @@
 namespace Brindlemark.Runtime;
 
+/// <summary>How grave a line of the log is.</summary>
 public enum LogLevel { Info, Warning, Error }

@@ -1,5 +1,6 @@
 namespace Brindlemark.Toolkit;
 
+/// <summary>Turns an alignment into a distance.</summary>
 internal static class AlignmentExtensions
 {
     /// <summary>How much of the spare room goes before the thing aligned.</summary>

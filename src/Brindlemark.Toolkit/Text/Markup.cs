@@ -101,6 +101,9 @@ public static class Markup
         };
     }
 
+    /// <summary>The "RRGGBB" of a colour, without the sign before it.</summary>
+    public static string Digits(SKColor colour) => $"{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
+
     internal static char Shown(char letter) =>
         (uint)(letter - FIRST_STAND_IN) < SIGNS.Length ? SIGNS[letter - FIRST_STAND_IN] : letter;
 }

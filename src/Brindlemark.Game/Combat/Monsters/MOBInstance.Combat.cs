@@ -75,17 +75,8 @@ public sealed partial class MOBInstance
     public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection) =>
         activeEffects.Report("Inventory of ActiveEffects for " + name);
 
-    public void AddEffectToTarget(ActiveEffectType type, ActiveEffect newEffect)
-    {
-        if (type != ActiveEffectType.OngoingEffect)
-        {
-            Log.Error($"Unsupported active effect type of '{type}'");
-            return;
-        }
-
-        newEffect.AssignTo(this);
-        activeEffects.Add(newEffect);
-    }
+    public void AddEffectToTarget(ActiveEffectType type, ActiveEffect newEffect) =>
+        activeEffects.TryAddOngoing(this, type, newEffect);
 
     public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string searchStackingClass,
         EffectTimeUnit searchDurationUnit) =>

@@ -19,14 +19,8 @@ public sealed partial class CrafterData
 
     public void AddEffectToTarget(ActiveEffectType effectType, ActiveEffect effect)
     {
-        if (effectType != ActiveEffectType.OngoingEffect)
-        {
-            Log.Error($"Unsupported active effect type of '{effectType}'");
-            return;
-        }
-        effect.AssignTo(this);
-        activeEffects.Add(effect);
-        efficiency = null;
+        if (activeEffects.TryAddOngoing(this, effectType, effect))
+            efficiency = null;
     }
 
     public void RemoveEffect(string uniqueEffectId)

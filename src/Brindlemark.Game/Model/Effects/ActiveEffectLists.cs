@@ -13,6 +13,20 @@ public static class ActiveEffectLists
     public static bool HasEffect(this List<ActiveEffect> effects, string uniqueEffectId) =>
         effects.Exists(effect => effect.uniqueEffectId == uniqueEffectId);
 
+    /// <summary>Gives a record to a unit; units hold ongoing effects only, and any other type is an error.</summary>
+    public static bool TryAddOngoing(
+        this List<ActiveEffect> effects, IGameEffectTarget holder, ActiveEffectType type, ActiveEffect effect)
+    {
+        if (type != ActiveEffectType.OngoingEffect)
+        {
+            Log.Error($"Unsupported active effect type of '{type}'");
+            return false;
+        }
+        effect.AssignTo(holder);
+        effects.Add(effect);
+        return true;
+    }
+
     public static void RemoveFirst(this List<ActiveEffect> effects, string uniqueEffectId)
     {
         var index = effects.FindIndex(effect => effect.uniqueEffectId == uniqueEffectId);

@@ -26,16 +26,7 @@ public sealed partial class HeroData
 
     public void AddEffectToTarget(ActiveEffectType type, ActiveEffect newEffect)
     {
-        if (type == ActiveEffectType.OngoingEffect)
-        {
-            newEffect.AssignTo(this);
-            activeEffects.Add(newEffect);
-        }
-        else
-        {
-            Log.Error($"Unsupported active effect type of '{type}'");
-        }
-
+        activeEffects.TryAddOngoing(this, type, newEffect);
         CheckIdleStatus();
         Refresh();
     }

@@ -66,7 +66,7 @@ public sealed class NPCTemplate : Asset
         && game.tradingReputation >= minRuzizuReputation && game.tradingReputation <= maxRuzizuReputation
         && game.numberOfTrades >= minTradeCount
         && game.maxCrafterLevel >= minCrafterLevel && game.heroMaxLevel >= minHeroLevel
-        && appearanceConditions.TrueForAll(condition => condition.EvaluateCondition())
+        && appearanceConditions.AllHold()
         && HasRoomForAnother(game.npcs);
 
     /// <summary>A new customer, ready to visit; the caller adds it to the roster.</summary>

@@ -61,8 +61,7 @@ public sealed partial class HagglingSystem : Asset
     public static void DisplayPersonality(Label text, Personality personality) =>
         text.Text = personality.colorNameString;
 
-    public static string Colored(SKColor color, string text) =>
-        $"<color=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}>{text}</color>";
+    public static string Colored(SKColor color, string text) => $"<color=#{Markup.Digits(color)}>{text}</color>";
 
     /// <summary>Holds a customer's mood and goodwill within what the bands cover.</summary>
     public static void KeepWithinBands(NPC npc)

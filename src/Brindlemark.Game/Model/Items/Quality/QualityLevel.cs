@@ -37,7 +37,7 @@ public sealed class QualityLevel
         }
     }
 
-    public static string ToHtml(SKColor colour) => $"{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}{colour.Alpha:X2}";
+    public static string ToHtml(SKColor colour) => $"{Markup.Digits(colour)}{colour.Alpha:X2}";
 
     public string QualityDisplay(int value) => $"<color=#{ColorHTMLRGBA}>{qualityName} ({value})</color>";
 }

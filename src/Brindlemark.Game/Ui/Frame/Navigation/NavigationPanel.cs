@@ -74,6 +74,15 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public static void CancelIgnoreBackKey() => _instance?.RequestCancelIgnoreBackKey();
 
+    /// <summary>Takes a forward action and its button away, unless another screen has put its own there.</summary>
+    public static void WithdrawForward(NavigationPanelButtonClick action)
+    {
+        if (OnNavigateForwardClick != action)
+            return;
+        OnNavigateForwardClick = null;
+        HideForwardButton?.Invoke();
+    }
+
     /// <summary>Backs out of something that lies above the screen; a video is only left by its own control.</summary>
     public static void CloseOverlay(BackKeyTarget overlay)
     {

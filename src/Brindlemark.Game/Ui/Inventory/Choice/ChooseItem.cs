@@ -80,10 +80,7 @@ public sealed partial class ChooseItem : InitializeableComponent
     protected override void HandleDisabled()
     {
         RuzizuDropDown.OnOptionSelected -= DisplaySortedList;
-        if (NavigationPanel.OnNavigateForwardClick != HandleNoSelection) return;
-
-        NavigationPanel.OnNavigateForwardClick = null;
-        NavigationPanel.HideForwardButton?.Invoke();
+        NavigationPanel.WithdrawForward(HandleNoSelection);
     }
 
     private void DisplayListOfItems(

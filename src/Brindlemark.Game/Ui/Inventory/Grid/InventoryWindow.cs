@@ -76,10 +76,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     public override void HandleDisabling()
     {
         base.HandleDisabling();
-        if (NavigationPanel.OnNavigateForwardClick != HandleForward) return;
-
-        NavigationPanel.OnNavigateForwardClick = null;
-        NavigationPanel.HideForwardButton?.Invoke();
+        NavigationPanel.WithdrawForward(HandleForward);
     }
 
     public override void PagingWidgetHasBeenSelected(int page)

@@ -49,7 +49,6 @@ public sealed partial class Painter
         Icon("lantern-flame", Box(x - size / 2, top + rope - 6, size, size), Dye.Of("D79A45", "FFE9A0"));
     }
 
-    /// <summary>A shelf with goods on it.</summary>
     public void Shelf(float x, float y, float width, params (string Icon, Dye Dye)[] goods)
     {
         var size = Math.Min(width / goods.Length * .96f, 168);

@@ -72,7 +72,7 @@ public sealed partial class TradingWindow : InitializeableComponent
             return;
         if (TradingVisit.WhyNotForSale(stack.itemDetails) is { } reason)
         {
-            DisplayErrorMessage.RequestShowError?.Invoke(reason, 1.5f);
+            DisplayErrorMessage.Request(reason);
             return;
         }
         InventoryItemSelectedListeners?.Invoke(inventorySlots[targetItemListOrdinal]);

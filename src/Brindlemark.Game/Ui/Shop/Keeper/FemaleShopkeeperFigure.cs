@@ -75,8 +75,7 @@ public sealed class FemaleShopkeeperFigure : Behaviour
         return plain;
     }
 
-    private static void Store(string key, SKColor colour) =>
-        Preferences.SetString(key, $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}");
+    private static void Store(string key, SKColor colour) => Preferences.SetString(key, $"#{Markup.Digits(colour)}");
 
     private static void Choose(string key, SKColor colour)
     {

@@ -110,7 +110,7 @@ public sealed partial class ShopWindow : InitializeableComponent
         {
             // A dialog's button answers once for each question, so the question is put again.
             OfferShelf();
-            DisplayErrorMessage.RequestShowError?.Invoke(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1.5f);
+            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD);
             return;
         }
         SoundManager.instance.DoGoldComingIn();

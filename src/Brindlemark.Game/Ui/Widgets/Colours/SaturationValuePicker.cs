@@ -28,7 +28,7 @@ public sealed class SaturationValuePicker : PickerArea
         set
         {
             SetAndRedraw(ref field, value);
-            colorString = $"{value.Red:X2}{value.Green:X2}{value.Blue:X2}";
+            colorString = Markup.Digits(value);
             (rValue.Value, gValue.Value, bValue.Value, textColor.Text) = (r, g, b, $"RGB: {colorString}");
             OnColorChanged?.Invoke(value);
         }
