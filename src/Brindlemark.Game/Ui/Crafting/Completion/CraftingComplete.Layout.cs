@@ -53,7 +53,7 @@ public sealed partial class CraftingComplete
                             [
                                 boostButton = new(AdPlacements.BOOST_GOLD)
                                 {
-                                    Caption = "Boost Item Value", boostMessage = "Prices Are Up!",
+                                    Caption = "Boost Item Value", boostMessage = "Value Boosted!",
                                 },
                             ],
                         },
