@@ -25,11 +25,19 @@ internal static class Program
         {
             var line = new CommandLine(args, ["--data", "--window", "--renderer"], ["--mute", "--help"]);
             if (line.Has("--help"))
+            {
                 Console.WriteLine(USAGE);
-            else
-                Play(
-                    line["--data"] ?? UsersFolder(), line.Size("--window"), RendererFrom(line["--renderer"]),
-                    line.Has("--mute"));
+                return 0;
+            }
+            var (size, renderer) = (line.Size("--window"), RendererFrom(line["--renderer"]));
+            var folder = line["--data"] ?? UsersFolder();
+            if (!FolderClaim.TryTake(folder, out var claim))
+            {
+                Console.Error.WriteLine($"Brindlemark is already running with the saved games in '{folder}'.");
+                return 1;
+            }
+            using (claim)
+                Play(folder, size, renderer, line.Has("--mute"));
             return 0;
         }
         catch (Exception failure) when (failure is UsageException or DisplayException)
