@@ -43,7 +43,7 @@ public static class NextStep
 
     private static Advice? ToSell() =>
         Game.shopInventory.TrueForAll(shelf => shelf.IsFree) && Game.inventory.Exists(IsFinishedWork)
-            ? new("Fine work. Open the <b>Inventory</b> and press <b>Sell</b> to put it on a shelf.", INVENTORY)
+            ? new("Fine work. Tap it in the <b>Inventory</b>, then <b>Sell</b> puts it on a shelf.", INVENTORY)
             : null;
 
     private static Advice? ToMake()
