@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Pending;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Brings customers into the shop and puts goods on its shelves.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Crafters with some experience behind them, and containers for them to open.</summary>

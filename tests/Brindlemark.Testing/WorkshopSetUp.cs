@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Brings crafters into the live game and sets them to work.</summary>

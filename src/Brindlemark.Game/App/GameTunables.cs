@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.App;
 
 /// <summary>The economy's constants that belong to no single item, profession or place.</summary>
-[ContentFolder("tunables")]
+[ContentFolder("shop/tunables")]
 public sealed class GameTunables : Asset
 {
     public static GameTunables instance = new();

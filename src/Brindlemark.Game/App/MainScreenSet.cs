@@ -1,3 +1,10 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Options;
+using Brindlemark.Game.Ui.Shop;
+using Brindlemark.Game.Ui.Staff;
+using Brindlemark.Game.Ui.Videos;
 using static Brindlemark.Game.App.GameState;
 
 namespace Brindlemark.Game.App;
@@ -30,6 +37,14 @@ public sealed partial class MainScreenSet
         new GamePanel(new ChooseNewHeroWindow(), ChooseNewCrafter, ChooseNewHero) { showForwardButton = true },
         new GamePanel(new ChoosePerkWindow(), ChoosePerkList),
 
+        // Heroes
+
+        // Battle plans
+
+        // The map and expeditions
+
+        // Missions and the journal
+
         // The bags
         new GamePanel(
             new InventoryWindow(), GameState.Inventory, SellingItems, OpeningContainerFromInventory, BuyInventorySlot),
@@ -51,6 +66,14 @@ public sealed partial class MainScreenSet
         // Crafters and hiring
         new GamePanel(new dialogChestOpening(), OpeningContainerByCrafter, OpeningContainerFromInventory),
 
+        // Heroes
+
+        // Expeditions
+
+        // Missions
+
+        // Services
+
         // Items
         new GenericPurchaseSlotPanel(),
     ];
@@ -68,6 +91,8 @@ public sealed partial class MainScreenSet
     /// <summary>What flies over the counter and the dialog.</summary>
     private static Node[] Overlays() =>
     [
+        // Lessons
+
         // Coins
         new CoinBurstManager(),
 

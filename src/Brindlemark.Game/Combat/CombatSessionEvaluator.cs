@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Combat;
 
 /// <summary>The weights by which a finished fight is scored for its loot.</summary>
-[ContentFolder("combat-evaluators")]
+[ContentFolder("fights/evaluators")]
 public sealed class CombatSessionEvaluator : Asset
 {
     public string uid = "";

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Content;
 
-/// <summary>One authored file; its path is like "content/items/bows.json".</summary>
+/// <summary>One authored file; its path is like "content/goods/items/bows.json".</summary>
 public sealed record ContentFile(string Path, byte[] Bytes)
 {
     private const string ROOT = "content/";

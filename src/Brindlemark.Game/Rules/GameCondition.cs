@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Rules;
 /// <summary>
 /// An authored question about the live game. One that is set up wrongly logs an error and answers no.
 /// </summary>
-[ContentFolder("conditions")]
+[ContentFolder("guidance/conditions")]
 public class GameCondition : Asset
 {
     public bool debugCondition;

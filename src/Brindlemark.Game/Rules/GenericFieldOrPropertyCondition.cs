@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Compares a named member of whatever it is given; item filters use it for their details.</summary>
-[ContentFolder("member-conditions")]
+[ContentFolder("missions/member-conditions")]
 public sealed class GenericFieldOrPropertyCondition : Asset, IItemSelectionFilterDetails, IAsksMemberByName
 {
     public string targetAttribute = "";

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Heroes;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Compares a named property of the hero whose details are on screen.</summary>

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Trading;
 
 /// <summary>How often the shop looks out for a customer, and how likely one is to come.</summary>
-[ContentFolder("arrivals")]
+[ContentFolder("shop/arrivals")]
 public sealed class ArrivalRules : Asset
 {
     public static ArrivalRules instance = null!;

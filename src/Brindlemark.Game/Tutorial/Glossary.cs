@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Tutorial;
 
 /// <summary>The codex: authored entries, and one for every skill, profession, class and action that has none.</summary>
-[ContentFolder("codex")]
+[ContentFolder("guidance/codex")]
 public sealed class Glossary : Asset
 {
     public static Glossary instance = null!;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Tutorial;
 
 /// <summary>The hints of the loading screen; the place in their rotation is kept on the device.</summary>
-[ContentFolder("tips")]
+[ContentFolder("guidance/tips")]
 public sealed class TipDatabase : Asset
 {
     public const string LAST_TIP_KEY = "LastTipShown";

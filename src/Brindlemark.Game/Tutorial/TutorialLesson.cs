@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Tutorial;
 
 /// <summary>A lesson, as far as conditions and the saved game know it.</summary>
-[ContentFolder("lessons")]
+[ContentFolder("guidance/lessons")]
 public sealed class TutorialLesson : Asset
 {
     public string tutorialTitle = "New Lesson";

@@ -30,12 +30,12 @@ public sealed class ContentReaderTests
     [Fact]
     public void Ten_mistakes_are_all_listed_with_place_and_nearest_word_and_cost_only_their_own_values()
     {
-        var content = LoadWith("content/items/zz-odd.json", FAULTY);
+        var content = LoadWith("content/goods/items/zz-odd.json", FAULTY);
         DatabaseManager.Init();
         var errors = content.Report.Errors.OrderBy(error => error.Line).ToList();
         Assert.Equal([4, 5, 6, 7, 8, 9, 12, 13, 14, 15], errors.Select(error => error.Line));
         Assert.Equal(
-            "content/items/zz-odd.json(4,5): error C102: \"Odd Bow\": "
+            "content/goods/items/zz-odd.json(4,5): error C102: \"Odd Bow\": "
             + "ItemTemplate has no field 'itemPricee'; did you mean 'itemPrice'?",
             errors[0].ToString());
         Assert.Equal(
@@ -45,9 +45,9 @@ public sealed class ContentReaderTests
     }
 
     [Theory]
-    [InlineData("content/items/torn.json", "[\n{ \"name\": \"A\" \"uid\"", ContentFault.BrokenJson, 2)]
-    [InlineData("content/items/empty.json", "", ContentFault.BrokenJson, 1)]
-    [InlineData("content/itmes/lost.json", "[]", ContentFault.UnknownFolder, 1)]
+    [InlineData("content/goods/items/torn.json", "[\n{ \"name\": \"A\" \"uid\"", ContentFault.BrokenJson, 2)]
+    [InlineData("content/goods/items/empty.json", "", ContentFault.BrokenJson, 1)]
+    [InlineData("content/goods/itmes/lost.json", "[]", ContentFault.UnknownFolder, 1)]
     public void A_file_that_cannot_be_read_is_named_and_the_rest_loads(
         string path, string text, ContentFault fault, int line)
     {

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Pending;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Tests;
 
 public class FirstDayTests

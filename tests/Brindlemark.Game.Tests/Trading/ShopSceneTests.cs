@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Tests;
 
 public class ShopSceneTests

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Bench;
 
 /// <summary>How long the player waits for the hiring window and for a crafter's pages.</summary>

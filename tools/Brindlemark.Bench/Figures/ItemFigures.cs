@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Bench;
 
 /// <summary>The item lists in a game with far more stock than any shop has room for.</summary>

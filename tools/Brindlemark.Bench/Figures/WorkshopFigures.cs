@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Bench;
 
 /// <summary>What a workshop of sixty busy crafters costs.</summary>

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>Hiring, a crafter's own screen, and the opening of containers.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>The inspector's cards and the street theatre.</summary>

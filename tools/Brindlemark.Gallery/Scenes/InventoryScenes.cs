@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>The bags and the item choice list.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>The shop, its shelves and its counter.</summary>

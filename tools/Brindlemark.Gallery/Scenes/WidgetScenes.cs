@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Pending;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>The small components at work; best tried by hand.</summary>

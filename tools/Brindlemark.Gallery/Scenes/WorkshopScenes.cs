@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>The crafters' cards, a job being composed, its collection and a new level.</summary>

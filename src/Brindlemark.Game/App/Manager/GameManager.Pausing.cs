@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Heroes;
+
 namespace Brindlemark.Game.App;
 
 public sealed partial class GameManager

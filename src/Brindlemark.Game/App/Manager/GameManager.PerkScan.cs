@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.App;
 
 public partial class GameManager

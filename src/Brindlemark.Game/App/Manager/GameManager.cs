@@ -1,3 +1,9 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Heroes;
+using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Options;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.App;
 
 /// <summary>

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.App;
 
 /// <summary>All releases, newest first; the newest is the running build.</summary>
-[ContentFolder("releases")]
+[ContentFolder("frame/releases")]
 public sealed class BuildReleaseHistory : Asset
 {
     public static BuildReleaseHistory instance = null!;

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.App;
 
 public static partial class ExtensionMethods

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Combat;
 
 /// <summary>Something a hero can be told to do in a fight: its identity, its phase and who may know it.</summary>
-[ContentFolder("hero-actions")]
+[ContentFolder("heroes/actions")]
 public class HeroAction : Asset
 {
     public string uid = "";

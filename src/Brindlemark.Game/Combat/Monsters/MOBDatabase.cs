@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Combat;
 
 /// <summary>The catalogue of monsters, sorted by name.</summary>
-[ContentFolder("monster-catalogue")]
+[ContentFolder("fights/catalogue")]
 public sealed class MOBDatabase : Asset
 {
     public static MOBDatabase instance = null!;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Combat;
 
 /// <summary>One possible encounter: its rows of monsters, and how the fight is scored and rewarded.</summary>
-[ContentFolder("monster-groups")]
+[ContentFolder("fights/monster-groups")]
 public sealed class MOBGroup : Asset
 {
     public List<MOBGroupMember> mobs = [];

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Combat;
 
 /// <summary>A kind of monster.</summary>
-[ContentFolder("monsters")]
+[ContentFolder("fights/monsters")]
 public sealed class MOBTemplate : Asset, IResister
 {
     public string uid = "";

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Content;
 
 /// <summary>Makes sure of the boosts and attribute entries that the game asks for by a fixed uid or name.</summary>
@@ -11,9 +13,9 @@ public sealed class FixedBoostsAndAttributesCheck : IContentCheck
             GlobalBoost.MINOR_EFFICIENCY_BOOST_UID,
         ];
         foreach (var uid in boosts.Where(uid => GlobalBoost.GetBoostByUID(uid) is null))
-            report.Error(null, $"content/boosts has no boost with the uid {uid}");
+            report.Error(null, $"content/abilities/boosts has no boost with the uid {uid}");
         foreach (var name in IconStatsDisplay.DefinitionNames.Where(
             name => !GameAttributeDefinition.AttributeExists(name)))
-            report.Error(null, $"content/attributes has no entry '{name}'");
+            report.Error(null, $"content/abilities/attributes has no entry '{name}'");
     }
 }

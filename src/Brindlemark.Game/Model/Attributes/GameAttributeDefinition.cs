@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Attributes;
 
 /// <summary>The help entry of one attribute: what it is called, what it does and how it looks.</summary>
-[ContentFolder("attributes")]
+[ContentFolder("abilities/attributes")]
 public sealed class GameAttributeDefinition : Asset
 {
     private static readonly Dictionary<string, GameAttributeDefinition> Registry = [];

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Attributes;
 
 /// <summary>The upper limits that an equipped item puts on its wearer's values and belt.</summary>
-[ContentFolder("attribute-limits")]
+[ContentFolder("abilities/attribute-limits")]
 public sealed partial class GameAttributesLimit : Asset, IGameAttributes
 {
     private const float NO_LIMIT = 999;

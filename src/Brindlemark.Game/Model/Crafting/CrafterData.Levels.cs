@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Model.Crafting;
 
 public sealed partial class CrafterData

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>The catalogue of professions.</summary>
-[ContentFolder("profession-catalogue")]
+[ContentFolder("workshop/catalogue")]
 public sealed class CrafterDatabase : Asset
 {
     public static CrafterDatabase instance = null!;

@@ -1,3 +1,7 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Model.Crafting;
 
 public partial class CrafterTemplate

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>A profession: its levels, when it can be hired, what it can learn and what it makes.</summary>
-[ContentFolder("professions")]
+[ContentFolder("workshop/professions")]
 public partial class CrafterTemplate : Asset
 {
     public const int CRAFTER_MAX_LEVEL = 60;

@@ -1,3 +1,7 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>A profession that crafts like any other, and also unlocks the containers that heroes bring home.</summary>

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Effects;
 
 /// <summary>The authored definition of an effect, and the base of all kinds of effect.</summary>
-[ContentFolder("effects")]
+[ContentFolder("abilities/effects")]
 public partial class GameEffect : Asset
 {
     public bool bDebugGameEffect;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Effects;
 
 /// <summary>The catalogue of all effects, by uid, by name and by former name.</summary>
-[ContentFolder("effect-catalogue")]
+[ContentFolder("abilities/effect-catalogue")]
 public sealed class GameEffectDatabase : Asset
 {
     public const int SHORTEST_UID = 10;

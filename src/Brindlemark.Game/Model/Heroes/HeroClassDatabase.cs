@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Heroes;
 
 /// <summary>The catalogue of hero classes and of the actions that heroes can take.</summary>
-[ContentFolder("hero-catalogue")]
+[ContentFolder("heroes/catalogue")]
 public sealed class HeroClassDatabase : Asset
 {
     public static HeroClassDatabase instance = null!;

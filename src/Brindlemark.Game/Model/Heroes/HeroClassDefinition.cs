@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Heroes;
 
 /// <summary>A class of heroes: attributes, experience table, skills, actions and starting equipment.</summary>
-[ContentFolder("hero-classes")]
+[ContentFolder("heroes/classes")]
 public sealed class HeroClassDefinition : Asset
 {
     public const int HERO_MAX_LEVEL = 60;

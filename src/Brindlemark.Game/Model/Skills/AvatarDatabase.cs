@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>The portraits and pronouns that the player chooses from when hiring.</summary>
-[ContentFolder("avatars")]
+[ContentFolder("heroes/avatars")]
 public sealed class AvatarDatabase : Asset
 {
     public static AvatarDatabase instance = null!;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>A skill that a hero or a crafter can learn: what it costs, what it needs and what it acts on.</summary>
-[ContentFolder("skills")]
+[ContentFolder("abilities/skills")]
 public partial class LearnableSkill : Asset
 {
     public const string NOT_ENOUGH_GOLD = "Not enough gold";

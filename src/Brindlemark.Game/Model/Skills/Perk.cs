@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>A trait that a hero or a crafter acquires and keeps for good.</summary>
-[ContentFolder("perks")]
+[ContentFolder("abilities/perks")]
 public class Perk : Asset
 {
     public string uid = "";

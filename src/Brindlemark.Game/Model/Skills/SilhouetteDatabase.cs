@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>The body outlines that stand behind a hero's equipment.</summary>
-[ContentFolder("silhouettes")]
+[ContentFolder("heroes/silhouettes")]
 public sealed class SilhouetteDatabase : Asset
 {
     public static SilhouetteDatabase instance = null!;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>The catalogue of every skill and perk, for heroes and crafters alike.</summary>
-[ContentFolder("skill-catalogue")]
+[ContentFolder("abilities/skill-catalogue")]
 public sealed class SkillDatabase : Asset, ISkillDatabase
 {
     public static SkillDatabase instance = null!;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>A danger that the player is told of before sending heroes somewhere.</summary>
-[ContentFolder("warnings")]
+[ContentFolder("world/warnings")]
 public sealed class LocationWarning : Asset
 {
     public DisplaySprite displaySprite = new();

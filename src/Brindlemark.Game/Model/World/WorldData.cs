@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>A map of locations, or a dungeon of rooms.</summary>
-[ContentFolder("worlds")]
+[ContentFolder("world/worlds")]
 public sealed class WorldData : Asset
 {
     public string uid = "";

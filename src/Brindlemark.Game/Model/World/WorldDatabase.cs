@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>The catalogue of worlds with their locations, and of the tables of loot and traps.</summary>
-[ContentFolder("world-catalogue")]
+[ContentFolder("world/catalogue")]
 public sealed class WorldDatabase : Asset
 {
     public static WorldDatabase instance = null!;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>A place that heroes can be sent to.</summary>
-[ContentFolder("locations")]
+[ContentFolder("world/locations")]
 public sealed partial class WorldLocation : Asset
 {
     public string uid = "";

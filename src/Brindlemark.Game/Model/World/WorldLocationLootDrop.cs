@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>The table of what can be found after a won fight.</summary>
-[ContentFolder("loot")]
+[ContentFolder("world/loot")]
 public sealed class WorldLocationLootDrop : Asset
 {
     public string guid = "";

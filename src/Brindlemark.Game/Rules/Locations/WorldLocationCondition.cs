@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Whether a location, or a row of its loot, is open to a party.</summary>
-[ContentFolder("location-rules")]
+[ContentFolder("world/location-rules")]
 public sealed class WorldLocationCondition : Asset
 {
     public string guid = "";

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Rules;
 /// <summary>
 /// Whether a location shows on the map: at certain hours, to certain heroes, or after victories elsewhere.
 /// </summary>
-[ContentFolder("visibility-rules")]
+[ContentFolder("world/visibility-rules")]
 public sealed class WorldLocationVisibilityCondition : Asset
 {
     private const int UNSET_WINDOW_END = 1440;

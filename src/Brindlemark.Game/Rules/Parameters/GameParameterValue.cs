@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>An authored number that is worked out, and may be drawn, anew at every reading.</summary>
-[ContentFolder("parameters")]
+[ContentFolder("missions/parameters")]
 public class GameParameterValue : Asset
 {
     public string uid = "";

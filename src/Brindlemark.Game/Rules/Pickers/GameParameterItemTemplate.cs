@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Picks a kind of item by chance, anew at every reading.</summary>
-[ContentFolder("item-pickers")]
+[ContentFolder("missions/item-pickers")]
 public class GameParameterItemTemplate : Asset
 {
     public bool allowContainers;

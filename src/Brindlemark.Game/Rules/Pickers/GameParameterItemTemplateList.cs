@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Lists the kinds of items that its flags admit; here a generic container also counts as generic.</summary>
-[ContentFolder("item-list-pickers")]
+[ContentFolder("missions/item-list-pickers")]
 public class GameParameterItemTemplateList : Asset
 {
     public bool allowContainers;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Picks the place where a mission happens, and not the same one twice running.</summary>
-[ContentFolder("location-pickers")]
+[ContentFolder("missions/location-pickers")]
 public sealed class RandomWorldLocationParameterValue : Asset
 {
     public bool isDebugging;

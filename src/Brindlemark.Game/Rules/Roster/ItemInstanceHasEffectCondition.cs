@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Rules;
 
 /// <summary>A detail of an item filter that counts an item's effects; one that is carried twice counts twice.</summary>
-[ContentFolder("item-effect-conditions")]
+[ContentFolder("missions/item-effect-conditions")]
 public sealed class ItemInstanceHasEffectCondition : Asset, IItemSelectionFilterDetails
 {
     public List<GameEffect> effectFilter = [];

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Compares the number of customers waiting in the shop.</summary>

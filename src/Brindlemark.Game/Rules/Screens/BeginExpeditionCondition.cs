@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Expeditions;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Holds while the expedition being set up shows certain warnings and asks for certain items.</summary>

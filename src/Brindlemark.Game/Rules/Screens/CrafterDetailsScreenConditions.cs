@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Asks what the crafter on the details screen is doing.</summary>

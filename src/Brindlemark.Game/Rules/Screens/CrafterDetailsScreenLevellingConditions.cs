@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Asks whether the crafter on the details screen has a level to claim.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Map;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Asks which map lies beneath a window that was opened from it; never holds on the bare map.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Map;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Holds while the map shows a dungeon.</summary>

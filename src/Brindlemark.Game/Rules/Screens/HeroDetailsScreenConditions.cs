@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Heroes;
+
 namespace Brindlemark.Game.Rules;
 
 /// <summary>Asks what the hero on the details screen is doing.</summary>

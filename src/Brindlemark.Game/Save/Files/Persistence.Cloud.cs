@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Save;
 
 public static partial class Persistence

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Heroes;
+
 namespace Brindlemark.Game.Services;
 
 /// <summary>The places in the game where a video can be watched, and what they have in common.</summary>

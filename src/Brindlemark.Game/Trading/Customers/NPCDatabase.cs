@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Trading;
 
 /// <summary>The catalogue of customers: their kinds, faces, greetings and trading profiles.</summary>
-[ContentFolder("customer-catalogue")]
+[ContentFolder("shop/catalogue")]
 public sealed class NPCDatabase : Asset
 {
     public const string MISSING_SPRITE_NAME = "MissingNPCSprite";

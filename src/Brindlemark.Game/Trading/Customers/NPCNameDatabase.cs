@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Trading;
 
 /// <summary>The first and last names out of which customers of the generic kinds are named.</summary>
-[ContentFolder("customer-names")]
+[ContentFolder("shop/names")]
 public sealed class NPCNameDatabase : Asset
 {
     private const int MOST_DRAWS = 200;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Trading;
 
 /// <summary>One particular customer, or a generic kind from which many are made.</summary>
-[ContentFolder("customers")]
+[ContentFolder("shop/customers")]
 public sealed class NPCTemplate : Asset
 {
     private const int LEAST_GOLD = 25;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Trading;
 
 /// <summary>The tables of trade (characters, prices, moods, goodwill, standings) and the look-ups into them.</summary>
-[ContentFolder("haggling")]
+[ContentFolder("shop/haggling")]
 public sealed partial class HagglingSystem : Asset
 {
     public static HagglingSystem instance = null!;

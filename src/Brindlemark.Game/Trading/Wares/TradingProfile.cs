@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Trading;
 
 /// <summary>A named set of item rules that says what a customer buys or sells.</summary>
-[ContentFolder("trading-profiles")]
+[ContentFolder("shop/trading-profiles")]
 public sealed class TradingProfile : Asset
 {
     public string UID = "";

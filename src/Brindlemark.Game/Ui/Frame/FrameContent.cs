@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>The pictures, little shows and sayings of the frame that lies around all screens.</summary>
-[ContentFolder("frame")]
+[ContentFolder("frame/furnishings")]
 public sealed class FrameContent : Asset
 {
     public static FrameContent instance = new();

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Ui.Options;
 
 /// <summary>Live figures: what is left of the two video boosts, and the chances of the next customer.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Options;
 
 /// <summary>One row of the games list: a game to look at, load or delete, or an empty slot to start one in.</summary>

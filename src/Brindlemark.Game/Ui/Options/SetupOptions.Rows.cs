@@ -1,3 +1,7 @@
+using Brindlemark.Game.Ui.Heroes;
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Map;
+
 namespace Brindlemark.Game.Ui.Options;
 
 public sealed partial class SetupOptions

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Ui.Options;
 
 /// <summary>The options screen: switches, sound, the shopkeeper's looks, saved games and statistics.</summary>

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Videos;
 
 /// <summary>What one of the town's tradespeople has to say in the street theatre.</summary>
-[ContentFolder("adverts")]
+[ContentFolder("shop/adverts")]
 public sealed class Advert : Asset
 {
     public Sprite? crier;

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Tests;
 
 /// <summary>Things from the bags, used through the crafter's own screen.</summary>

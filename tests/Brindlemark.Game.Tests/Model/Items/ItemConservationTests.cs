@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Tests;
 
 /// <summary>Moves items about at random between all the places that hold them, and counts after every move.</summary>

@@ -1,3 +1,7 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Tests;
 
 public class CrafterDetailsTests

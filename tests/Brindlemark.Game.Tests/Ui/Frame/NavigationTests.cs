@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Tests;
 
 public sealed class NavigationTests : IDisposable

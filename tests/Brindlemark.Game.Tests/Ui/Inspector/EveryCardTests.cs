@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Tests;
 

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Tests;
 
 public sealed class InspectorTests : IDisposable

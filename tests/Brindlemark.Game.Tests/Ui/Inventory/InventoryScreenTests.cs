@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Tests;
 
 public sealed class InventoryScreenTests : IDisposable

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Tests;
 
 public class RepaintingTests

@@ -19,7 +19,7 @@ public class ThemeTests
     public void A_changed_theme_file_changes_the_parts(string entry, string value, Type kind)
     {
         var theme = $"[{{ 'name': 'Blue', '{entry}': {value} }}]".Replace('\'', '"');
-        ContentLibrary.Load([new ContentFile("content/theme/blue.json", Encoding.UTF8.GetBytes(theme))]);
+        ContentLibrary.Load([new ContentFile("content/frame/theme/blue.json", Encoding.UTF8.GetBytes(theme))]);
         var part = kind == typeof(Room) ? new Room(RoomLook.Crafters) : (Node)Activator.CreateInstance(kind)!;
         bare.Show(part).Place = part is Room ? Place.Fill() : Place.At(100, 100, 400, 300);
 

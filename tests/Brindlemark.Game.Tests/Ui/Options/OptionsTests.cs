@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Options;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Tests;
 
 public class OptionsTests

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Videos;
+
 namespace Brindlemark.Game.Tests;
 
 public sealed class RewardedVideoTests : IDisposable

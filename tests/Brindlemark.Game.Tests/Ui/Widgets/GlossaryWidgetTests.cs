@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Pending;
+
 namespace Brindlemark.Game.Tests;
 
 public class GlossaryWidgetTests

@@ -1,7 +1,9 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Model.Effects;
 
 /// <summary>A kind of boost that raises something for the whole game for a limited time.</summary>
-[ContentFolder("boosts")]
+[ContentFolder("abilities/boosts")]
 public sealed class GlobalBoost : Asset
 {
     public const string XP_BOOST_UID = "24ce6241-78d8-4e5e-9dad-9f15974138cb";

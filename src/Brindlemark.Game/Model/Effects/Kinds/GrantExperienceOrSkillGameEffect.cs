@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Heroes;
+
 namespace Brindlemark.Game.Model.Effects;
 
 /// <summary>Outside combat, grants experience, levels, skills or perks, or resets level or skills.</summary>

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Model.Effects;
 
 public sealed partial class ItemBuffGameEffect

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>The catalogue of all item kinds.</summary>
-[ContentFolder("item-catalogue")]
+[ContentFolder("goods/catalogue")]
 public sealed partial class ItemDatabase : Asset
 {
     public static ItemDatabase instance = null!;

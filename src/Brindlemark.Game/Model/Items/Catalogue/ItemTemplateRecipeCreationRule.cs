@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>Gives each of some kinds one more recipe at start-up: its first one, with additions.</summary>
-[ContentFolder("recipe-rules")]
+[ContentFolder("workshop/recipe-rules")]
 public sealed class ItemTemplateRecipeCreationRule : Asset
 {
     public List<ItemTemplate> targetItems = [];

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>The list of purses that containers of given qualities come with.</summary>
-[ContentFolder("loot-containers")]
+[ContentFolder("goods/loot-containers")]
 public sealed class LootContainerDatabase : Asset
 {
     public static LootContainerDatabase? instance;

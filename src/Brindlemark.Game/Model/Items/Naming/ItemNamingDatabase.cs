@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>Names a made item after its ingredients, the effects it gained and its largest bonus.</summary>
-[ContentFolder("item-naming")]
+[ContentFolder("goods/naming")]
 public sealed class ItemNamingDatabase : Asset
 {
     public const string BONUS_ACCURACY = "%bonusAccuracy%";

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>What a new item gains from its quality. Every list has one entry per band.</summary>
-[ContentFolder("quality-profiles")]
+[ContentFolder("goods/quality-profiles")]
 public sealed class QualityProfile : Asset
 {
     public const int APPLY_POLICY_ADD = 0;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>The quality bands, and every look-up in them.</summary>
-[ContentFolder("quality")]
+[ContentFolder("goods/quality")]
 public sealed partial class QualitySystem : Asset
 {
     public const int QUALITY_UPPER_LIMIT = 100;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>Chooses one of several profiles for each new item.</summary>
-[ContentFolder("variable-profiles")]
+[ContentFolder("goods/variable-profiles")]
 public sealed class VariableQualityProfile : Asset
 {
     public bool debugProfile;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>Says which of somebody's items may be picked for something, such as the blade to put an oil on.</summary>
-[ContentFolder("item-filters")]
+[ContentFolder("goods/filters")]
 public sealed class ItemSelectionFilter : Asset
 {
     public bool isDebugging;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Items;
 
 /// <summary>One kind of item: everything that is the same for all swords, potions or chests of that name.</summary>
-[ContentFolder("items")]
+[ContentFolder("goods/items")]
 public partial class ItemTemplate : Asset, IGameAttributes, IDisplayableItem
 {
     public const string DAGGER_SYMBOL = "<b>†</b>";

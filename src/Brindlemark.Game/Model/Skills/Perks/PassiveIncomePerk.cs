@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>Pays gold at every interval of play.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>A perk that fires when the perk scan finds that its interval has passed.</summary>

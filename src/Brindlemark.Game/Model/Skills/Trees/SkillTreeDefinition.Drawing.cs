@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Model.Skills;
 
 // Turns the layout into nodes under a screen's container: the head, then the skills, then the lines behind them.

@@ -1,7 +1,9 @@
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>The layout of one skill tree: a head, the skills around it and the lines between them.</summary>
-[ContentFolder("skill-trees")]
+[ContentFolder("abilities/skill-trees")]
 public sealed partial class SkillTreeDefinition : Asset
 {
     public const string HEAD_NODE_NAME = "headnode";

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>One drawing of one tree: where it goes, and how the screen judges and answers its nodes.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>What a trap does in the workshop; crafters take no damage, only effects.</summary>

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>One trap, and what it does to heroes in the field and to crafters at home.</summary>
-[ContentFolder("traps")]
+[ContentFolder("world/traps")]
 public sealed class Trap : Asset
 {
     private const float TEXT_SECONDS = 2;

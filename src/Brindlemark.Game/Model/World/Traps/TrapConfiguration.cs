@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>The traps that a container may hold: some go off when it is opened, some when it is picked up.</summary>
-[ContentFolder("trap-tables")]
+[ContentFolder("world/trap-tables")]
 public sealed class TrapConfiguration : Asset
 {
     public string uid = "";

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Ui.Crafters;
 
 // The third page: what the crafter can make, and the forward button's list of things to consume.

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class CrafterDetails

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Ui.Crafters;
 
 // The second page: the profession's trees, and learning from them.

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Ui.Crafters;
 
 // The first page: figures, then perks, effects and skills.

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Ui.Crafters;
 
 /// <summary>The screen of one hired crafter: who they are, what they have learned and what they can make.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Videos;
+
 namespace Brindlemark.Game.Ui.Frame;
 
 public sealed partial class DialogBox

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>A notice that stays until the player closes it; what is announced meanwhile is added below.</summary>

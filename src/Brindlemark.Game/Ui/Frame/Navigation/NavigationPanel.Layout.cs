@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Ui.Frame;
 
 public sealed partial class NavigationPanel

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>The button that silences the whole game, and remembers it.</summary>

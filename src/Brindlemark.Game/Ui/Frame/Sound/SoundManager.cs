@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>Plays every sound of the game: music, a fixed pool of effects, the interface's click and speech.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Ui.Inspector;
 
 public sealed partial class QuickView

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Ui.Inventory;
 
 public sealed partial class ChooseItem

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Inventory;
 
 /// <summary>Opens the inspector the way all item tiles do: with a container's contents, and not as a preview.</summary>

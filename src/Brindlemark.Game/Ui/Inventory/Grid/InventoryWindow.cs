@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Map;
+
 namespace Brindlemark.Game.Ui.Inventory;
 
 /// <summary>The inventory screen, for the shop's own stock or for a party's bag.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Ui.Look;
 
 /// <content>Putting the theme on nodes.</content>

@@ -1,7 +1,9 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Ui.Look;
 
 /// <summary>Every reusable look of the interface: frames, bars, slots and the icons that stand for things.</summary>
-[ContentFolder("theme")]
+[ContentFolder("frame/theme")]
 public sealed partial class GUITheme : Asset
 {
     // List entries

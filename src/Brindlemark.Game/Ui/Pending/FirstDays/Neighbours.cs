@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Ui.Pending;
 
 /// <summary>

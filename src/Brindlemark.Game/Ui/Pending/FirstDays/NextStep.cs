@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Game.Ui.Pending;
 
 /// <summary>The most useful thing to do in the shop as it stands; there is always an answer.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>The customer across the counter: face, words, name, purse, level, character and standing.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>Asks how many of a stack go into a deal or onto a shelf and, with a customer, at what price.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>A customer's visit: choose one of the stacks on offer, agree on a deal, and see how it is taken.</summary>

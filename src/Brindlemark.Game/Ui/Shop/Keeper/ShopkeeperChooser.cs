@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Staff;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>A mirror for the chosen shopkeeper, with her colours or his name to pick below it.</summary>

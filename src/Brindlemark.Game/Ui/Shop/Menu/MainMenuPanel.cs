@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Pending;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>

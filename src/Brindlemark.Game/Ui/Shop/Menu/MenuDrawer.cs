@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Pending;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>A drawer in the counter that leads to a room, painted in that room's colour.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Lessons;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>A place in the queue: its customer slides in, waits, grows restless and slides out again.</summary>

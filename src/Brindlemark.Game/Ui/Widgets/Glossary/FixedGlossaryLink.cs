@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Widgets;
 
 /// <summary>Makes its node open one entry of the codex.</summary>

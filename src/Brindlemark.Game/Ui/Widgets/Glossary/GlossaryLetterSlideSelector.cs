@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Pending;
+
 namespace Brindlemark.Game.Ui.Widgets;
 
 /// <summary>The codex's strip of letters: sliding along it leafs through them, letting go opens one.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Ui.Widgets;
 
 /// <summary>Makes the white phrases of the text it is attached to open their entries in the codex.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Pending;
+
 namespace Brindlemark.Game.Ui.Widgets;
 
 /// <summary>The codex's big letter between the two buttons that step it.</summary>

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Widgets;
 
 /// <summary>The window sizes that the game has been seen in; any other is reported once a run.</summary>
-[ContentFolder("screen-sizes")]
+[ContentFolder("frame/screen-sizes")]
 public sealed class KnownScreenSizes : Asset
 {
     public List<Vector2> screenSizes = [];   // pixels

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Widgets;
 
 /// <summary>How one grid is cut for each shape of window.</summary>
-[ContentFolder("grids")]
+[ContentFolder("frame/grids")]
 public sealed class ScreenSizeGridSetting : Asset
 {
     public bool isDebugging;

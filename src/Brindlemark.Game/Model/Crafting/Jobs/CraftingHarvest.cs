@@ -1,0 +1,81 @@
+using Brindlemark.Game.Ui.Crafters;
+
+namespace Brindlemark.Game.Model.Crafting;
+
+/// <summary>
+/// What collecting a finished job gave: it awards the experience, keeps the books and fills the inventory.
+/// </summary>
+public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExperienceGiven, long ExperienceBefore,
+    int LevelBefore)
+{
+    /// <summary>The job must still be the crafter's current one, and there must be room for what it made.</summary>
+    public static CraftingHarvest Collect(CrafterData crafter, ItemInstance item, List<ItemQuantity> ingredientsUsed)
+    {
+        var request = crafter.currentCraftingRequest;
+        RunHooks(crafter, item, request);
+        item.itemName = ItemNamingDatabase.instance.GenerateItemName(item, ingredientsUsed);
+
+        var harvest = new CraftingHarvest(
+            item, request.totalItemsProduced, request.totalExperience, crafter.experience, crafter.level);
+        crafter.IncrementExperience(harvest.totalExperienceGiven);
+        harvest.KeepBooks(crafter, request);
+        harvest.PutAway();
+        CrafterData.OnCrafterRequestCompleted?.Invoke(crafter, item, harvest.Count);
+        AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CraftingComplete, item.templateUID);
+        return harvest;
+    }
+
+    /// <summary>Why the crafter cannot make this kind of item again right now, or an empty text.</summary>
+    public static string CannotRepeatReason(CrafterData crafter, ItemTemplate template)
+    {
+        var possible = template.derivedCraftingRecipes
+            .FindAll(recipe => recipe.IsUnlocked(crafter) && BrindlemarkUtils.MaxCraftableItems(recipe, true) > 0);
+        if (possible.Count == 0)
+            return ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS;
+        return possible.Exists(recipe => recipe.craftingCost <= PlayerData.instance.gold)
+            ? ""
+            : DisplayErrorMessage.NOT_ENOUGH_GOLD;
+    }
+
+    private static void RunHooks(CrafterData crafter, ItemInstance item, CraftingRequest request)
+    {
+        foreach (var record in crafter.skills)
+            record.crafterSkill?.OnCraftingComplete(crafter, item);
+        if (request.quantity != 1)
+            return;
+        foreach (var effect in crafter.activeEffects.LastToFirst())
+            effect.gameEffect?.OnCraftingCompleted(crafter, item, request, effect);
+    }
+
+    private void KeepBooks(CrafterData crafter, CraftingRequest request)
+    {
+        var secondsSkipped = request.isHasted ? request.secondsHasted : 0;
+        crafter.craftedGoodsProducedValue += (long)Count * Item.itemPrice;
+        crafter.countCraftedItems += Count;
+        crafter.countIngredientsUsed += request.ingredientsSupplied.Sum(entry => entry.quantity);
+        crafter.videoHastesUsed += request.isHasted ? 1 : 0;
+        crafter.secondsOfHastes += secondsSkipped;
+        crafter.secondsOfCrafting += request.totalCraftPointsNeeded - secondsSkipped;
+        PlayerData.instance.GetItemTemplateHistoryByUID(Item.templateUID).RecordCrafted(Count, Item.itemPrice);
+    }
+
+    private void PutAway()
+    {
+        if (Item.isGeneric)
+        {
+            Put(Item, Count);
+            return;
+        }
+        for (var i = 0; i < Count; i++)
+            Put(i == 0 ? Item : Item.CreateCopy(), 1);
+    }
+
+    /// <summary>An effect may have changed the item so that it no longer joins the stack it was meant for.</summary>
+    private static void Put(ItemInstance item, int count)
+    {
+        if (PlayerData.instance.inventory.AddToInventory(item, count, false))
+            return;
+        for (var i = 0; i < count; i++)
+            PlayerData.instance.storage.AddItemToStorage(item);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Brindlemark.Game.Ui.Crafters;
+
+/// <summary>The odds and ends of the trades, on a shelf below the last bench.</summary>
+public sealed class ToolShelf : Part
+{
+    public ToolShelf()
+        : base(SHADE) => Height = 300;
+
+    protected override void Paint(Painter painter, SKRect box) => painter.Shelf(60, box.Bottom - 90, box.Width - 120,
+        ("cauldron", Dye.Iron), ("standing-potion", Dye.GreenBrew), ("rolled-cloth", Dye.Awning),
+        ("candle-light", Dye.Paper), ("wood-pile", Dye.Timber), ("covered-jar", Dye.Copper), ("anvil", Dye.Steel));
+}

@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Ui.Crafters;
-
-/// <summary>One perk that somebody holds.</summary>
-public sealed class PerkDisplay : SkillDisplayLineItem
-{
-    public void Setup(Perk perk, string acquiredDetails, Action<string>? callback) =>
-        Setup(0, perk.uid, perk.perkName, acquiredDetails, perk.briefImpactSummary, perk.displaySprite, callback);
-}

@@ -1,0 +1,190 @@
+using Brindlemark.Game.Ui.Crafters;
+
+namespace Brindlemark.Game.Ui.Inventory;
+
+/// <summary>
+/// Opens a container, for a crafter who has worked on it or straight from a bag, and shows what was inside.
+/// </summary>
+public sealed partial class dialogChestOpening : InitializeableComponent
+{
+    public const string CONTAINER_TYPE_LOCKED = "Unlocked";
+    public const string CONTAINER_TYPE_OPENED = "Opened";
+
+    // Seconds.
+    private const float EMPTY_NOTICE_DELAY = 1.2f;
+    private const float CLOSING_DELAY = 1.5f;
+    private const float CELEBRATION_DELAY = .1f;
+    private const float CELEBRATION_DELAY_AFTER_TRAP = 2.1f;
+
+    public static Func<Crafter, bool>? RequestToOpenLootContainer;
+
+    /// <summary>
+    /// Takes the inventory, the container's unique id, and what to do when it was opened and when not.
+    /// </summary>
+    public static Action<List<ItemQuantity>, string, Action?, Action?>? RequestToOpenInventoryContainer;
+
+    public float progressBarAnimationTime = .5f;
+    public float progressBarAnimationDelay;
+    public SoundClip? emptyContainerSound = SoundLibrary.Find("sigh");
+
+    private bool closingEnabled;
+    private CrafterData? levelledCrafter;
+
+    public override void Init()
+    {
+        BuildTree();
+        RequestToOpenLootContainer = crafter => OpenLootFromCrafter(crafter.crafterData);
+        RequestToOpenInventoryContainer += OpenLootFromInventory;
+    }
+
+    protected override void HandleEnabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick = Hide;
+        NavigationPanel.IgnoreBackKey();
+        StartRoutine(RevealFinds());
+    }
+
+    protected override void HandleDisabled()
+    {
+        NavigationPanel.OnNavigateBackWardClick -= Hide;
+        NavigationPanel.CancelIgnoreBackKey();
+        CancelCall(nameof(ShowEmptyText));
+        CancelCall(nameof(EnableAfterDelay));
+        CancelCall(nameof(DisplayCelebrator));
+    }
+
+    public bool OpenLootFromCrafter(CrafterData crafter)
+    {
+        var (game, request) = (PlayerData.instance, crafter.currentCraftingRequest);
+        if (game.GetOpeningContainerById(request.currentUniqueItemId) is not { } container)
+        {
+            Log.Error($"dialogChestOpening(OpenLootFromCrafter): Crafter '{crafter.crafterName}' trying to open " +
+                $"UID:{request.currentUniqueItemId} but could not be found in the opening container list!");
+            return false;
+        }
+
+        foreach (var record in crafter.skills)
+            record.crafterSkill?.OnOpeningContainer(crafter, container);
+        var springsTrap = ContainersLocksTraps.IsArmedForOpening(container);
+        if (!OpenContainerItem(game.inventory, container, crafter))
+            return false;
+
+        GameManager.instance.PushGameStateToStack(GameState.OpeningContainerByCrafter);
+        AwardExperience(crafter, container, request);
+        if (levelledCrafter is not null)
+            CallLater(DisplayCelebrator, springsTrap ? CELEBRATION_DELAY_AFTER_TRAP : CELEBRATION_DELAY);
+        game.RemoveOpeningContainer(container.uniqueItemInstanceId);
+        return true;
+    }
+
+    public void OpenLootFromInventory(
+        List<ItemQuantity> targetInventory, string currentUniqueItemId, Action? opened, Action? notOpened)
+    {
+        if (targetInventory.GetInventoryItemByUID(currentUniqueItemId) is not { } container)
+        {
+            notOpened?.Invoke();
+            return;
+        }
+
+        // Its own slot is room for what was in it.
+        targetInventory.RemoveItemFromInventory(currentUniqueItemId, 1);
+        if (!OpenContainerItem(targetInventory, container, null))
+        {
+            targetInventory.AddToInventory(container, 1, isReversible: true);
+            notOpened?.Invoke();
+            return;
+        }
+
+        window.Title = CONTAINER_TYPE_OPENED;
+        (textExperience.Text, textExperience.Style, textExperience.Colour) =
+            ("No Experience Awarded", TextStyle.Aside, Tone.TextSoft);
+        animatedProgressBar.IsActive = false;
+        GameManager.instance.PushGameStateToStack(GameState.OpeningContainerFromInventory);
+        opened?.Invoke();
+    }
+
+    /// <summary>Does nothing in the first moments, so that a hasty finger cannot hide what was found.</summary>
+    public void Hide()
+    {
+        if (!closingEnabled)
+            return;
+
+        closingEnabled = false;
+        SoundManager.instance.DoButtonClick();
+        GameManager.instance.PopGameStateFromStack();
+    }
+
+    private static void PlayAtAnyPitch(SoundClip? clip) =>
+        SoundManager.instance.PlaySoundEffect(clip, Chance.Range(.9f, 1.1f));
+
+    private bool OpenContainerItem(List<ItemQuantity> targetInventory, ItemInstance container, CrafterData? opener)
+    {
+        if (container.itemTemplate is not ItemTemplateContainer template
+            || targetInventory.OpenContainerOrDisplayError(container) is not { } contents
+            || contents.Count < container.containerContents.Count)
+        {
+            return false;
+        }
+        PlayerData.instance.RemoveAllFromContainer(container.uniqueItemInstanceId);
+
+        PlayAtAnyPitch(template.openingSound);
+        if (ContainersLocksTraps.IsArmedForOpening(container) && (opener is not null || !container.isTrapsDetected))
+            container.trapConfiguration!.SpringTrap(null, opener, container, -1);
+        var foundAt = container.itemProvenance?.lootLocationUID ?? "";
+        foreach (var find in contents)
+        {
+            PlayerData.instance.GetItemTemplateHistoryByUID(find.itemDetails.templateUID)
+                .RecordFound(find.quantity, find.itemDetails.itemPrice, foundAt);
+        }
+
+        closingEnabled = false;
+        window.Title = template.isUnlockable ? CONTAINER_TYPE_LOCKED : CONTAINER_TYPE_OPENED;
+        ShowContents(container, contents);
+        if (contents.Count == 0)
+            CallLater(ShowEmptyText, EMPTY_NOTICE_DELAY);
+        CallLater(EnableAfterDelay, CLOSING_DELAY);
+        return true;
+    }
+
+    private void AwardExperience(CrafterData crafter, ItemInstance container, CraftingRequest request)
+    {
+        var plain = Maths.RoundToInt(
+            container.itemTemplate!.craftingExperienceGiven * container.qualityLevel.priceMultiple);
+        var gain = Maths.RoundToInt((request.craftingSkillExperienceGainRate / 100 + 1) * plain);
+        var (level, before) = (crafter.level, crafter.experience);
+        var floor = crafter.crafterTemplate.GetXPForLevel(level);
+        var span = crafter.isMaxLevel ? 0 : crafter.crafterTemplate.GetXPForLevel(level + 1) - floor;
+
+        crafter.IncrementExperience(gain);
+        crafter.itemsCrafted++;
+        crafter.secondsOfCrafting += (long)request.craftPointsNeeded;
+        levelledCrafter = crafter.level > level ? crafter : null;
+
+        (textExperience.Text, textExperience.Style) = ($"+{gain} Experience!", TextStyle.Figure);
+        textExperience.Colour = Tone.Experience.Lighter(.4f);
+        animatedProgressBar.IsActive = true;
+        animatedProgressBar.Setup(before - floor, Math.Min(before + gain - floor, span), span,
+            span == 0 ? "Max Level" : "XP {0}/{1}",
+            0, gain - plain, crafter.experience - before, progressBarAnimationTime, progressBarAnimationDelay,
+            () => textExperience.Text += levelledCrafter is null ? "" : " LEVEL UP!!!");
+    }
+
+    private void ShowEmptyText()
+    {
+        objectEmptyContainer.IsActive = true;
+        PlayAtAnyPitch(emptyContainerSound);
+    }
+
+    private void EnableAfterDelay()
+    {
+        closingEnabled = objectButtonDone.IsActive = true;
+        NavigationPanel.CancelIgnoreBackKey();
+    }
+
+    private void DisplayCelebrator()
+    {
+        SoundManager.instance.DoLevelUp();
+        CrafterLevelupCelebrator.RequestCelebrator?.Invoke(
+            levelledCrafter!.crafterTemplateUID, levelledCrafter.level, true, 0);
+    }
+}

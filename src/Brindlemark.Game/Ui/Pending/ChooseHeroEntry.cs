@@ -1,7 +1,0 @@
-namespace Brindlemark.Game.Ui.Pending;
-
-/// <summary>The settings of a row in the list of heroes.</summary>
-public static partial class ChooseHeroEntry
-{
-    public static bool cascadeHastening;
-}

@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Ui.Pending;
-
-/// <summary>The requests of the list of heroes.</summary>
-public static partial class HeroesList
-{
-    /// <summary>The argument scrolls the list back to its top.</summary>
-    public static Action<bool>? RefreshList;
-}

@@ -1,7 +1,0 @@
-namespace Brindlemark.Game.Ui.Pending;
-
-/// <summary>The settings of a location's picture on the map.</summary>
-public static partial class WorldMapLocationView
-{
-    public static bool bShakeLock;
-}

@@ -1,0 +1,28 @@
+using Brindlemark.Game.Ui.Pending;
+
+namespace Brindlemark.Game.Ui.Staff;
+
+/// <summary>One action that a hero knows; a name that the catalogue lacks has neither picture nor card.</summary>
+public sealed class LearnedAction : DescribedRow
+{
+    private readonly Emblem imageAction;
+    private HeroAction? action;
+
+    public LearnedAction()
+    {
+        imageAction = Lead.Add(new Emblem());
+        (OnClick, Lead.OnClick, Description.IsActive) = (ShowCard, ShowCard, false);
+    }
+
+    public void Setup(string actionName)
+    {
+        action = HeroClassDatabase.GetHeroActionByName(actionName);
+        (Title.Text, imageAction.Icon) = (actionName, action?.displaySprite);
+    }
+
+    private void ShowCard()
+    {
+        if (action is not null)
+            LaterCards.RequestShow?.Invoke(action);
+    }
+}
