@@ -1,6 +1,8 @@
 using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Expeditions;
 using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Map;
 using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Shop;
 using Brindlemark.Game.Ui.Staff;
@@ -42,6 +44,8 @@ public sealed partial class MainScreenSet
         // Battle plans
 
         // The map and expeditions
+        new GamePanel(new MapPanel(), QuestMap),
+        new GamePanel(new BeginExpeditionPanel(), BeginExpedition) { showForwardButton = true },
 
         // Missions and the journal
 

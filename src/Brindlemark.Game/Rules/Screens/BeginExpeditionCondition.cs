@@ -9,9 +9,13 @@ public sealed class BeginExpeditionCondition : GameCondition
     public List<ItemTemplate> itemsRequired = [];
 
     public override bool EvaluateCondition() => Traced(
-        locationWarningName.TrueForAll(BeginExpeditionPanel.shownWarningNames.Contains)
+        locationWarningName.TrueForAll(IsWarnedOf)
         && itemsRequired.TrueForAll(IsAskedFor));
 
     private static bool IsAskedFor(ItemTemplate item) =>
-        BeginExpeditionPanel.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item) ?? false;
+        BeginExpeditionPanel.instance?.worldLocation?.requireEquipment.Exists(rule => rule.requiredEquipment == item)
+        ?? false;
+
+    private static bool IsWarnedOf(string warning) =>
+        BeginExpeditionPanel.instance?.shownWarningNames.Contains(warning) ?? false;
 }

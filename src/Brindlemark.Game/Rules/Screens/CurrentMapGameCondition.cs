@@ -9,5 +9,6 @@ public sealed class CurrentMapGameCondition : GameCondition
     public RuleComparison comparison;
 
     public override bool EvaluateCondition() => GameManager.instance.gameState != GameState.QuestMap
-        && ConditionEvaluatorUtility.HoldsForEquality(comparison, currentMaps.Contains(MapPanel.focusWorld!));
+        && ConditionEvaluatorUtility.HoldsForEquality(
+            comparison, currentMaps.Contains(MapPanel.instance?.currentWorld!));
 }

@@ -6,5 +6,6 @@ namespace Brindlemark.Game.Rules;
 public sealed class CurrentMapIsDungeonGameCondition : GameCondition
 {
     public override bool EvaluateCondition() =>
-        GameManager.instance.gameState == GameState.QuestMap && MapPanel.focusWorld is { isDungeon: true };
+        GameManager.instance.gameState == GameState.QuestMap
+        && MapPanel.instance?.currentWorld is { isDungeon: true };
 }

@@ -1,10 +1,28 @@
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>What the rules ask of the map screen.</summary>
-public static partial class MapPanel
+/// <summary>The map of the regions, or of one dungeon, as a hero sees it.</summary>
+public sealed partial class MapPanel : InitializeableComponent
 {
-    /// <summary>The world whose map is in focus.</summary>
-    public static WorldData? focusWorld;
+    public delegate void OnShowMapForHero(HeroData hero, string worldUID);
 
-    public static HeroData? selectedHero;
+    public static MapPanel? instance;
+    public static OnShowMapForHero? ShowMapForHero;
+
+    public string currentWorldUID = "";
+    public HeroData? selectedHero;
+
+    public HeroData? currentHero => selectedHero;
+    public WorldData? currentWorld => WorldDatabase.GetWorldByUID(currentWorldUID);
+
+    public override void Init()
+    {
+        instance ??= this;
+        ShowMapForHero += SetHeroAndDisplay;
+    }
+
+    public void SetHeroAndDisplay(HeroData hero, string worldUID)
+    {
+        (selectedHero, hero.lastWorldViewed, currentWorldUID) = (hero, worldUID, worldUID);
+        GameManager.instance.PushGameStateToStack(GameState.QuestMap);
+    }
 }

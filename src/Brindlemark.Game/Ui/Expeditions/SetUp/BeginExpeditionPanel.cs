@@ -1,10 +1,15 @@
 namespace Brindlemark.Game.Ui.Expeditions;
 
-/// <summary>What the rules ask of the screen that sets an expedition up.</summary>
-public static partial class BeginExpeditionPanel
+/// <summary>Shows a place and what waits there, puts a party together and sends it off.</summary>
+public sealed partial class BeginExpeditionPanel : InitializeableComponent
 {
-    /// <summary>The names of the warning icons that are showing.</summary>
-    public static readonly List<string> shownWarningNames = [];
+    public static BeginExpeditionPanel? instance;
+    public static Action<HeroData>? AddHeroToParty;
+    public static Action? AddHeroToPartyCancelled;
 
-    public static WorldLocation? worldLocation;
+    public readonly List<string> shownWarningNames = [];
+
+    public WorldLocation? worldLocation;
+
+    public override void Init() => instance ??= this;
 }

@@ -95,7 +95,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
         base.DisplayList(selectFirstItem, lastSoldOrdinal);
         if (selectedItemMode == InventorySelectedItemMode.Discarding)
         {
-            var expedition = MapPanel.selectedHero?.expedition;
+            var expedition = MapPanel.instance?.currentHero?.expedition;
             ShowOverflow(itemCount - maxUsableItemCount, expedition?.expeditionOverflowCount ?? 0);
         }
     }
