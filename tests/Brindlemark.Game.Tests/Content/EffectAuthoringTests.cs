@@ -9,7 +9,7 @@ public sealed class EffectAuthoringTests
         ("Nose for Treasure", effect => effect.cyclesBeforeEffectIsApplied = 0, "before the loot is packed"),
         ("Everything Must Go", effect => effect.receivingEffectCollection = ActiveEffectType.OngoingEffect,
             "acts once"),
-        ("Thick Hide", effect => effect.duration = 1, "-99"),
+        ("Warm Lining", effect => effect.duration = 1, "-99"),
         ("Warm Lining", effect => effect.effectDurationUnit = EffectTimeUnit.permanent, "until unequipped"),
         ("Poisoned", effect => effect.amountQualityCurve = Curve.Linear(.2f, 1), "rounded down to 0"),
         ("Poisoned", effect => effect.durationQualityCurve = Curve.Linear(0, 1), "allows ZERO"),

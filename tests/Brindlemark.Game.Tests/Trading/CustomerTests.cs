@@ -28,6 +28,7 @@ public class CustomerTests
     {
         using var game = TestGame.Start();
         var npc = game.MeetCustomer("Wenna Stook");
+        SavedJson.ReadInto("{ \"_moodCycleLength\": 14400 }"u8, npc);
         (npc.mood, npc.gold, npc.lastVisitTime) = (20, 200, BrindlemarkUtils.currentTimeInSeconds - secondsAway);
 
         npc.PrepareToShow();

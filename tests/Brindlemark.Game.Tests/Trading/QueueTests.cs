@@ -26,7 +26,7 @@ public class QueueTests
     {
         using var game = TestGame.Start();
         game.RunUntil(() => NPCPanelManager.isCheckingNPCs);
-        ArrivalRules.instance.minGoldThreshold = int.MaxValue;
+        (ArrivalRules.instance.baseFrequency, ArrivalRules.instance.minGoldThreshold) = (120, int.MaxValue);
 
         var waits = Enumerable.Range(0, 8).Select(_ =>
         {
