@@ -19,6 +19,14 @@ public sealed class Glossary : Asset
     public static GlossaryEntry? GetGlossaryEntry(string name) =>
         instance is { enableGlossary: true } ? dictionary.GetValueOrDefault(name) : null;
 
+    /// <summary>What the index lists under a capital letter: neither hidden entries nor aliases.</summary>
+    public List<GlossaryEntry> ListedUnder(string letter) =>
+    [
+        .. glossaryEntryKeys.Select(GetGlossaryEntry).OfType<GlossaryEntry>().Where(entry =>
+            entry is { hideFromIndex: false, referredGlossaryEntryName: "" }
+            && entry.firstLetter.ToUpperInvariant() == letter),
+    ];
+
     /// <summary>Adds the generated entries, once the other catalogues are loaded.</summary>
     public void Init()
     {

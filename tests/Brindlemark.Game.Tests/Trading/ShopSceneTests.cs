@@ -10,7 +10,6 @@ public class ShopSceneTests
     [InlineData("menuInventory", GameState.Inventory)]
     [InlineData("menuOptions", GameState.GameOptions)]
     [InlineData("menuHeroes", GameState.MainMenu)]
-    [InlineData("menuCodex", GameState.MainMenu)]
     public void A_drawer_opens_its_room_or_the_keeper_says_why_not(string drawer, GameState state)
     {
         using var game = TestGame.Start();

@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Pending;
 
 namespace Brindlemark.Gallery;
 
@@ -21,7 +20,6 @@ public static class WidgetScenes
             (choice.isSelected, choice.isInUse, choice.numberAlreadyUsed) = (i == 0, i == 2, i - 3);
         }
         Colours(rows);
-        Codex(rows);
     }
 
     [Scene("widgets-motion", Settle = 1.2f)]
@@ -164,25 +162,5 @@ public static class WidgetScenes
         foreach (var (button, colour) in group.toggleChildButtons.Zip([Tone.Sky, Tone.Leaf, Tone.Wood, Tone.Plum]))
             button.buttonImage.Colour = colour;
         group.SetInitialValue(1);
-    }
-
-    private static void Codex(Column rows)
-    {
-        GlossaryTab[] tabs = [new() { Grow = 1, isActive = true }, new() { Grow = 1 }];
-        foreach (var (tab, caption) in tabs.Zip(["Codex", "Lessons"]))
-            (tab.textCaption.Text, tab.OnClick) = (caption, () => Array.ForEach(tabs, other => other.Toggle()));
-        rows.Add(new Row { Gap = 20, Children = tabs });
-        var pager = rows.Add(new GlossaryPager());
-        pager.Display("P");
-        rows.Add(new GlossaryLetterSlideSelector(pager.textLetterDisplay));
-        var text = rows.Add(new ThemedText { Wraps = true, Colour = Tone.TextSoft, Behaviours = [new GlossaryLink()] });
-        text.Text = "Better <color=white>Quality</color> earns more <color=white><b>Goodwill</b></color>.";
-        var answer = rows.Add(new ThemedText { Style = TextStyle.Aside });
-        CodexPages.ShowGlossary = key => answer.Text = $"The codex is asked for {key}.";
-        CodexPages.PreviousGlossaryLetter = () => Step(25);
-        CodexPages.NextGlossaryLetter = () => Step(1);
-
-        void Step(int letters) =>
-            pager.Display($"{(char)('A' + (pager.textLetterDisplay.Text[0] - 'A' + letters) % 26)}");
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class QuickView
     private QuickViewHeader header = null!;
     private ScrollView scroll = null!;
     private Column transformContent = null!;
+    private CodexControls codexControls = null!;
     private RoundButton backButton = null!;
     private RoundButton quickViewCloseButton = null!;
 
@@ -35,6 +36,7 @@ public sealed partial class QuickView
                                     Gap = 16,
                                     Children =
                                     [
+                                        codexControls = new CodexControls(this),
                                         textDescription = new ThemedText
                                         {
                                             Name = "CardText", Colour = Tone.TextSoft, Wraps = true, Padding = (12, 8),

@@ -12,6 +12,7 @@ public sealed partial class QuickView
     /// <summary>Hides every row; the next card takes them again.</summary>
     public void ClearLineItems()
     {
+        codexControls.IsActive = false;
         quickViewLineItemPool.HideAll();
         quickViewLineItemTextPool.HideAll();
         headingPool.HideAll();

@@ -9,7 +9,6 @@ public static class ClosedRooms
         "menuHeroes" => "No heroes in town just now. Until they come, customers bring the ingredients.",
         "menuMissions" => "Nothing on the board yet but the nail.",
         "menuJournal" => "The journal is at the binder's. He is reading it.",
-        "menuCodex" => "I lent the codex out. I am assured it is being enjoyed.",
         _ => null,
     };
 }

@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Pending;
 
 namespace Brindlemark.Game.Tests;
 
@@ -11,7 +10,7 @@ public class GlossaryWidgetTests
     private readonly BareStage bare = new();
     private readonly List<string> opened = [];
 
-    public GlossaryWidgetTests() => QuickView.RequestGlossaryEntry = CodexPages.ShowGlossary = opened.Add;
+    public GlossaryWidgetTests() => QuickView.RequestGlossaryEntry = opened.Add;
 
     [Theory]
     [InlineData("See", .2f, "")]
@@ -48,26 +47,6 @@ public class GlossaryWidgetTests
     [InlineData("see www.example.org", false)]
     public void A_web_address_counts_at_the_start_of_a_line(string text, bool isLink) =>
         Assert.Equal(isLink, UITextUtilities.hasLinkText(text));
-
-    [Theory]
-    [InlineData(.5f, "M")]
-    [InlineData(.52f, "N")]
-    [InlineData(-.2f, "A")]
-    [InlineData(1.2f, "Z")]
-    public void Sliding_along_the_letters_shows_each_and_opens_the_last(float share, string letter)
-    {
-        var caption = new ThemedText();
-        var strip = bare.Show(new GlossaryLetterSlideSelector(caption) { Place = Place.At(200, 0, 1072, 100) });
-        var end = new Vector2(236 + 1000 * share, 50);
-        bare.Stage.Pointer.Press(new(300, 50));
-        bare.Stage.Pointer.Move(end);
-        bare.Run(1);
-        Assert.Equal((letter, strip.highlightColor, 0), (caption.Text, caption.Colour, opened.Count));
-
-        bare.Stage.Pointer.Release(end);
-        bare.Run(.25f);
-        Assert.Equal([letter], opened);
-    }
 
     [Fact]
     public void A_word_alone_on_its_line_brings_none_of_the_lines_above()

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Pending;
-
 namespace Brindlemark.Game.Ui.Inspector;
 
 public sealed partial class QuickView
@@ -94,8 +92,7 @@ public sealed partial class QuickView
         foreach (var uid in places.Where(uid => !IsTrade(uid)))
         {
             if (WorldDatabase.GetWorldLocationByUID(uid) is { } location)
-                AddLink(
-                    location.displaySprite, location.displayName, "", () => LaterCards.RequestShow?.Invoke(location));
+                AddLink(location.displaySprite, location.displayName, location.world?.name ?? "", () => Show(location));
             else
                 FloatingTextManager.RequestShowText?.Invoke($"Location '{uid}' not found!", null, false, false, 3);
         }

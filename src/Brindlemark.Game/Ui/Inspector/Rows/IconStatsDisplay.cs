@@ -28,8 +28,12 @@ public sealed class IconStatsDisplay : Pressable
     {
         var label = Markup.Strip(line).Split(':')[0];
         var definition = DefinitionOf(label);
-        (Name, stat.Value, stat.Icon) = ($"CardAttribute {label}", line, definition?.Picture);
-        IsEnabled = definition is not null;
-        OnClick = () => QuickView.instance.Show(definition!);
+        Setup(label, definition?.Picture, line, definition is null ? null : () => QuickView.instance.Show(definition));
+    }
+
+    public void Setup(string attributeName, Sprite? sprite, string value, Action? callback)
+    {
+        (Name, stat.Value, stat.Icon) = ($"CardAttribute {attributeName}", value, sprite);
+        (OnClick, IsEnabled) = (callback, callback is not null);
     }
 }

@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Pending;
 
 namespace Brindlemark.Game.Ui.Shop;
@@ -58,7 +59,7 @@ public sealed partial class MainMenuPanel : InitializeableComponent
         }
         else
         {
-            LaterCards.RequestShow?.Invoke(Glossary.instance);
+            QuickView.instance.ShowGlossary();
         }
     }
 }

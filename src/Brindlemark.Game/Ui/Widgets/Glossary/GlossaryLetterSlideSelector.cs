@@ -1,4 +1,4 @@
-using Brindlemark.Game.Ui.Pending;
+using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Ui.Widgets;
 
@@ -52,7 +52,7 @@ public sealed class GlossaryLetterSlideSelector : Part
             return;
         }
         (pointerIsDown, downtime) = (false, 0);
-        CodexPages.ShowGlossary?.Invoke(mappedLetter);
+        QuickView.instance.ShowGlossary(mappedLetter);
         SoundManager.instance?.DoButtonClick();
     }
 

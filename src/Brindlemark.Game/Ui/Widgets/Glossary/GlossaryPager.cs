@@ -1,4 +1,4 @@
-using Brindlemark.Game.Ui.Pending;
+using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Ui.Widgets;
 
@@ -15,9 +15,9 @@ public sealed class GlossaryPager : Row
         Add(new RoundButton { Name = "NextLetter", Mark = "next", Diameter = 112, OnClick = NextLetter });
     }
 
-    public void PreviousLetter() => CodexPages.PreviousGlossaryLetter?.Invoke();
+    public void PreviousLetter() => QuickView.instance.PreviousGlossaryLetter();
 
-    public void NextLetter() => CodexPages.NextGlossaryLetter?.Invoke();
+    public void NextLetter() => QuickView.instance.NextGlossaryLetter();
 
     public void Display(string text) => textLetterDisplay.Text = text;
 }
