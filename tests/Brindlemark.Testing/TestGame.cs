@@ -38,6 +38,9 @@ public sealed partial class TestGame : IDisposable
 
     public ManualTime Time { get; private set; } = new();
 
+    /// <summary>Whether the daily reward greets the starts to come; otherwise it counts as taken.</summary>
+    public bool MeetsDailyReward { get; set; }
+
     public Stage Stage { get; private set; } = null!;
 
     /// <summary>Starts the game and runs it until the main menu stands and the welcome has gone.</summary>
@@ -149,6 +152,8 @@ public sealed partial class TestGame : IDisposable
         Persistence.WaitForPendingWrites();
         ResetProgram(Folder, Time);
         Chance.Seed(++runs);
+        if (!MeetsDailyReward)
+            SecurePreferences.SetInt(LoyaltyBonus.PREFERENCE_LAST_DONE, LoyaltyBonus.DayNumber(Clock.LocalNow));
         Stage = new(size.Width, size.Height);
         application = new() { SkipsLoadingScreen = !showsLoadingScreen };
         application.Start(Stage);

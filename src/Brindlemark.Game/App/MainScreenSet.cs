@@ -4,6 +4,7 @@ using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Inventory;
 using Brindlemark.Game.Ui.Map;
 using Brindlemark.Game.Ui.Options;
+using Brindlemark.Game.Ui.Services;
 using Brindlemark.Game.Ui.Shop;
 using Brindlemark.Game.Ui.Staff;
 using Brindlemark.Game.Ui.Videos;
@@ -77,6 +78,7 @@ public sealed partial class MainScreenSet
         // Missions
 
         // Services
+        new DailyReward(),
 
         // Items
         new GenericPurchaseSlotPanel(),

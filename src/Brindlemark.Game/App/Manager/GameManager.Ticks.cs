@@ -67,7 +67,7 @@ public sealed partial class GameManager
 
     private void HandleBackKey()
     {
-        if (backKeyTarget is BackKeyTarget.Dialog or BackKeyTarget.Announcement)
+        if (backKeyTarget is BackKeyTarget.Dialog or BackKeyTarget.Announcement or BackKeyTarget.ServiceWindow)
         {
             NavigationPanel.CloseOverlay(backKeyTarget);
         }

@@ -9,7 +9,7 @@ public static class AnalyticsUtils
     public const string SKILL_TYPE_HERO = "LearnHeroSkill";
     public const string SKILL_TYPE_CRAFTER = "LearnCrafterSkill";
 
-    /// <summary>Where a service would take the events from. Nothing listens, so nothing leaves the device.</summary>
+    /// <summary>Every event, with its values in the order in which they were added.</summary>
     public static Action<string, Dictionary<string, object>>? OnEvent;
 
     private static PlayerData Game => PlayerData.instance;
@@ -31,6 +31,13 @@ public static class AnalyticsUtils
         ("tutorialsCompleted", Game.completedTutorialCount), Build, Sessions, Expeditions, Crafted,
         ("secondsPlayed", Game.secondsPlayed));
 
+    public static void RecordTutorialStart(string tutorialName) => SendLesson("TutorialStarted", tutorialName);
+
+    public static void RecordTutorialCompleted(string tutorialName) => SendLesson("TutorialCompleted", tutorialName);
+
+    public static void RecordTutorialAbandoned(string tutorialName, int stepNumber) =>
+        SendLesson("TutorialAbandoned", tutorialName, ("stepNumber", stepNumber));
+
     public static void RaiseWatchRewardedAd(string placementId) => SendVideo("WatchRewardedAd", placementId);
 
     public static void RaiseWatchRewardedAdComplete(string placementId) =>
@@ -49,6 +56,19 @@ public static class AnalyticsUtils
         ("killedLocationUID", hero.killedLocationUID),
         ("killedLocation", WorldDatabase.GetWorldLocationByUID(hero.killedLocationUID)?.name ?? ""),
         ("causeOfDeath", hero.causeOfDeath), Sessions, SessionLength, PlayTime, Expeditions);
+
+    public static void RecordReviveHeroWithGold(
+        string className, int level, long pricePaid, string killedLocationUID, string killedLocation,
+        string causeOfDeath) => Send(
+        "ReviveHeroGold", ("heroClass", className), ("heroLevel", level), ("revivePrice", pricePaid),
+        ("killedLocationUID", killedLocationUID), ("killedLocation", killedLocation), ("causeOfDeath", causeOfDeath),
+        GoldBefore(pricePaid), Sessions, SessionLength, PlayTime);
+
+    public static void RecordReviveHeroWithAd(
+        string className, int level, string killedLocationUID, string killedLocation, string causeOfDeath) => Send(
+        "ReviveHeroWithAd", ("heroClass", className), ("heroLevel", level), ("killedLocationUID", killedLocationUID),
+        ("killedLocation", killedLocation), ("causeOfDeath", causeOfDeath), GoldBefore(0), Sessions, SessionLength,
+        PlayTime);
 
     public static void RecordHireCrafter(string professionName, long pricePaid) => Send(
         "HireCrafter", ("crafterTemplate", professionName), Crafters, ("crafterPrice", pricePaid),
@@ -71,6 +91,13 @@ public static class AnalyticsUtils
     }
 
     private static Value GoldBefore(long pricePaid) => ("playerGold", Game.gold + pricePaid);
+
+    private static void SendLesson(string eventName, string tutorialName, params Value[] details) => Send(
+        eventName,
+        [
+            ("tutorialName", tutorialName), .. details, ("deviceUID", Device.Current.UniqueId),
+            ("deviceName", Device.Current.Name), Sessions, PlayTime,
+        ]);
 
     private static void SendVideo(string eventName, string placementId) => Send(
         eventName, ("rewardedAdPlacement", placementId), ("rewardedAdCount", Game.rewardedAdCount),

@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Services;
 
 namespace Brindlemark.Game.Ui.Frame;
 
@@ -57,6 +58,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
         : DialogBox.isShowingDialog ? BackKeyTarget.Dialog
         : QuickView.isShowing ? BackKeyTarget.Inspector
         : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
+        : ServiceWindow.Open is not null ? BackKeyTarget.ServiceWindow
         : BackKeyTarget.Screen;
 
     private bool ShowsBackward => wantsBackward || DialogBox.isShowingDialog;
@@ -94,6 +96,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
             BackKeyTarget.Dialog => DialogBox.RequestCloseDialog,
             BackKeyTarget.Inspector => QuickView.instance.Close,
             BackKeyTarget.Announcement => SystemAnnouncement.RequestClose,
+            BackKeyTarget.ServiceWindow when ServiceWindow.Open is { } window => window.Close,
             _ => null,
         };
         close?.Invoke();
