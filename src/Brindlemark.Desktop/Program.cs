@@ -37,8 +37,7 @@ internal static class Program
                 return 1;
             }
             using (claim)
-                Play(folder, size, renderer, line.Has("--mute"));
-            return 0;
+                return Play(folder, size, renderer, line.Has("--mute"));
         }
         catch (Exception failure) when (failure is UsageException or DisplayException)
         {
@@ -60,7 +59,7 @@ internal static class Program
         _ => throw new UsageException($"--renderer takes auto, gpu or software, not '{word}'."),
     };
 
-    private static void Play(string dataFolder, SKSizeI? size, RendererChoice renderer, bool isMuted)
+    private static int Play(string dataFolder, SKSizeI? size, RendererChoice renderer, bool isMuted)
     {
         DataFolder.Current = new DiskFolder(dataFolder);
         Device.Current = new DesktopDevice();
@@ -68,6 +67,7 @@ internal static class Program
         Preferences.Load();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, QuitInOrder);
         using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, QuitInOrder);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, QuitInOrder);
         using var window = new Window(TITLE, size, renderer);
         using var speakers = isMuted ? null : Speakers.Open();
 
@@ -83,8 +83,11 @@ internal static class Program
         if (speakers is not null)
             Connect(speakers, host);
         host.Run();
-        game.Quit();
+        var failure = game.Quit();
         Preferences.Flush();
+        if (failure is not null)
+            Console.Error.WriteLine(failure);
+        return failure is null ? 0 : 1;
 
         void NoteFirstPicture()
         {
@@ -108,8 +111,8 @@ internal static class Program
 
     private static void QuitInOrder(PosixSignalContext signal)
     {
-        // A second signal is obeyed at once, in case the loop hangs.
-        signal.Cancel = !Device.Current.IsQuitRequested;
+        // A second signal is obeyed at once, in case the loop hangs; but a closing terminal hangs up more than once.
+        signal.Cancel = !Device.Current.IsQuitRequested || signal.Signal == PosixSignal.SIGHUP;
         Device.Current.RequestQuit();
     }
 }

@@ -31,7 +31,15 @@ public sealed partial class TestGame
 
     public void Click(string name) => Click(Find(name));
 
+    /// <summary>Never the second half of a double click, as <see cref="ClickAt"/> can be.</summary>
     public void Click(Node node) => ClickAt(PlaceOf(node));
+
+    public void DoubleClick(string name)
+    {
+        var place = PlaceOf(Find(name));
+        ClickAt(place);
+        ClickAt(place);
+    }
 
     /// <summary>Presses the frontmost uncovered text that contains these words.</summary>
     public void ClickText(string words) => Click(
@@ -93,6 +101,7 @@ public sealed partial class TestGame
     /// <summary>Where to press a node, after scrolling to it as a player would.</summary>
     private Vector2 PlaceOf(Node node)
     {
+        Stage.Pointer.LeaveWindow();
         if (!IsReachable(node))
             node.Parent?.Lineage().OfType<ScrollView>().FirstOrDefault()?.Reveal(node);
         return IsReachable(node)

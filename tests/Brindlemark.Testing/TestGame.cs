@@ -82,6 +82,17 @@ public sealed partial class TestGame : IDisposable
         return content;
     }
 
+    /// <returns>Why the game could not be saved, or nothing.</returns>
+    public string? Quit() => application.Quit();
+
+    /// <summary>The machine sleeps, and tells nobody.</summary>
+    public void Sleep(double seconds)
+    {
+        Time.Advance(seconds);
+        application.CatchUp(seconds);
+        RunFrame();
+    }
+
     /// <summary>Quits, lets time pass and starts again on the same files.</summary>
     public void Restart(double secondsAway = 0, bool settles = true)
     {

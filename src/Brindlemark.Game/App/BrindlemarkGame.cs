@@ -12,6 +12,7 @@ public sealed class BrindlemarkGame
     public void Start(Stage stage)
     {
         stage.Background = Tone.Night;
+        ReadableCulture.Adopt();
         if (SkipsLoadingScreen)
         {
             LoadContent();
@@ -33,7 +34,8 @@ public sealed class BrindlemarkGame
     /// <summary>Time went by with neither frames nor a pause, as when the machine sleeps.</summary>
     public void CatchUp(double seconds) => GameManager.instance?.CatchUp(seconds);
 
-    public void Quit() => GameManager.instance?.Quit();
+    /// <returns>Why the game could not be saved, or nothing.</returns>
+    public string? Quit() => GameManager.instance?.Quit();
 
     private static Task After(Task content, Action work) =>
         content.ContinueWith(_ => MainLoop.Guard(work), TaskContinuationOptions.OnlyOnRanToCompletion);

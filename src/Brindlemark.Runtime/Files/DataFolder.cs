@@ -5,6 +5,9 @@ namespace Brindlemark.Runtime;
 /// <summary>The application's private files, by name. Failures surface as <see cref="IOException"/>.</summary>
 public abstract class DataFolder
 {
+    /// <summary>How often to try a file that another program may be holding for a moment.</summary>
+    public const int ATTEMPTS = 4;
+
     private const string TEMPORARY_SUFFIX = ".tmp";
 
     public static DataFolder Current { get; set; } = new MemoryFolder();
@@ -28,6 +31,10 @@ public abstract class DataFolder
     public abstract void Delete(string name);
 
     public abstract DateTime LastWriteUtc(string name);
+
+    public virtual void WaitBeforeNextAttempt()
+    {
+    }
 
     public string ReadText(string name) => Encoding.UTF8.GetString(ReadBytes(name)).TrimStart('\uFEFF');
 

@@ -31,6 +31,8 @@ public sealed class DiskFolder(string path) : DataFolder
 
     public override DateTime LastWriteUtc(string name) => Guarded(() => File.GetLastWriteTimeUtc(PathOf(name)));
 
+    public override void WaitBeforeNextAttempt() => Thread.Sleep(200);
+
     private string PathOf(string name)
     {
         var full = Path.GetFullPath(name, Location);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Brindlemark.Toolkit;
 
@@ -67,11 +68,13 @@ public class TextField : Control
         OnEndEdit?.Invoke(Text);
     }
 
+    protected virtual bool Takes(Rune letter) => !Rune.IsControl(letter);
+
     internal void Insert(string typed)
     {
         var start = Math.Min(caret, anchor);
         var rest = Text.Remove(start, Selection.Length);
-        typed = string.Concat(typed.Where(letter => !char.IsControl(letter)));
+        typed = string.Concat(typed.EnumerateRunes().Where(Takes));
         var room = MaxLength - rest.Length;
         if (typed.Length > room)
             typed = typed[..StringInfo.ParseCombiningCharacters(typed).LastOrDefault(stop => stop <= room)];

@@ -35,6 +35,9 @@ public sealed class PointerHandlers
     /// <summary>A drag that sets out the other way is left to the nodes above.</summary>
     public DragAxis DragAxis { get; set; }
 
+    /// <summary>For a control that means the same in every scene, and may be pressed in quick succession.</summary>
+    public bool TakesDoubleClicks { get; set; }
+
     internal bool TakesPresses => (OnPress ?? OnRelease ?? OnClick ?? OnLongPress) is not null;
 
     internal bool TakesDrag(Vector2 way) => (OnDragStart ?? OnDrag ?? OnDragEnd) is not null

@@ -5,11 +5,13 @@ public sealed class PointerRouter(Stage stage)
 {
     private const float DRAG_THRESHOLD = 24;
 
+    private readonly DoubleClickGuard doubleClicks = new();
     private List<Node> hovered = [];
     private Node? hit;
     private Node? pressed;
     private Node? dragged;
     private Vector2 pressPosition;
+    private Vector2 pressedPlace;
     private double pressTime;
     private bool mayClick;
     private bool isInWindow;
@@ -43,13 +45,17 @@ public sealed class PointerRouter(Stage stage)
         Cancel();
         Move(point);
         Input.NotePointer(isDown: true);
-        hit = NodeAt(point);
+        var met = NodeAt(point);
+        if (!doubleClicks.Admits(PressTarget(met), point))
+            return;
+        hit = met;
         if (stage.Focus is { } focus && hit?.Lineage().Contains(focus) != true)
             focus.EndEdit();
         (pressPosition, pressTime, mayClick) = (point, Clock.RealTime, true);
         foreach (var view in hit?.Lineage().OfType<ScrollView>() ?? [])
             view.StopGliding();
         pressed = PressTarget(hit);
+        pressedPlace = pressed?.WorldCentre ?? default;
         Send(pressed, handlers => handlers.OnPress, Describe());
     }
 
@@ -72,8 +78,15 @@ public sealed class PointerRouter(Stage stage)
     public void LeaveWindow()
     {
         isInWindow = false;
+        doubleClicks.Forget();
         Hover(null);
     }
+
+    /// <summary>
+    /// Says that the controls now stand for something else, so that a double click ends here even when it meets the
+    /// same control again. One that meets another control always does.
+    /// </summary>
+    public void NoteNewScene() => doubleClicks.NoteNewScene();
 
     public void Wheel(Vector2 point, Vector2 notches)
     {
@@ -154,7 +167,10 @@ public sealed class PointerRouter(Stage stage)
     private void EndPress(bool isCancelled)
     {
         var (wasPressed, wasDragged, happening) = (pressed, dragged, Describe(isCancelled: isCancelled));
-        var isClick = mayClick && !isCancelled && wasPressed is not null && hovered.Contains(wasPressed);
+        var isClick = mayClick && !isCancelled && wasPressed is not null
+            && (hovered.Contains(wasPressed) || HasSlidAway(wasPressed));
+        if (hit is not null)
+            doubleClicks.NoteRelease();
         (hit, pressed, dragged, mayClick) = (null, null, null, false);
         Input.NotePointer(isDown: false);
 
@@ -167,6 +183,11 @@ public sealed class PointerRouter(Stage stage)
             Send(Nearest(happening.Over, handlers => handlers.OnDrop), handlers => handlers.OnDrop, happening);
         Send(wasDragged, handlers => handlers.OnDragEnd, happening);
     }
+
+    /// <summary>The node has left the pointer, and not the pointer the node.</summary>
+    private bool HasSlidAway(Node node) =>
+        Vector2.Distance(Position, pressPosition) <= DRAG_THRESHOLD
+        && Vector2.Distance(node.WorldCentre, pressedPlace) > DRAG_THRESHOLD;
 
     private void Hover(Node? top)
     {

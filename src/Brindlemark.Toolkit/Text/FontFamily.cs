@@ -11,6 +11,13 @@ public sealed record FontFamily(SKTypeface Regular, SKTypeface? Bold = null, SKT
     /// <summary>The cut for letters that this family lacks.</summary>
     public SKTypeface? Fallback { get; init; }
 
+    /// <summary>Whether none of these letters would be drawn as a box.</summary>
+    public bool CanDraw(string text)
+    {
+        using var font = new SKFont(Regular);
+        return font.ContainsGlyphs(text);
+    }
+
     /// <summary>Reads a font file; one that is missing or unreadable is logged and gives none.</summary>
     public static SKTypeface? Open(string name, Stream? file)
     {

@@ -31,6 +31,12 @@ public sealed class FailingFolder : MemoryFolder
         Committed.Clear();
     }
 
+    /// <summary>Files that another program holds: they can be neither read nor replaced.</summary>
+    public HashSet<string> Held { get; } = [];
+
+    public override byte[] ReadBytes(string name) =>
+        Held.Contains(name) ? throw new IOException("The file is in use") : base.ReadBytes(name);
+
     public void Mend() => stepsLeft = int.MaxValue;
 
     public override void Write(string name, byte[] bytes)
@@ -45,6 +51,8 @@ public sealed class FailingFolder : MemoryFolder
 
     public override void Move(string from, string to)
     {
+        if (Held.Contains(to))
+            throw new IOException("The file is in use");
         if (stepsLeft-- <= 0 && failure != Failure.DiskFull)
             return;
         base.Move(from, to);

@@ -14,13 +14,41 @@ public class GameRepairTests
         game.SaveNow();
         var played = Live.secondsPlayed;
 
-        game.Kill(settles: false);
+        game.Kill(secondsAway: 9, settles: false);
 
         var stored = game.StoredGame();
         Assert.Equal((GameManager.instance.bundleVersionCode, played + 1),
             (stored.bundleVersionCode, stored.secondsPlayed));
         Assert.Equal(36, stored.crafters[0].crafterId.Length);
         Assert.DoesNotContain(stored.itemTemplateHistory, history => history.itemTemplateUID == "gone");
+    }
+
+    [Fact]
+    public void A_worn_thing_whose_kind_is_gone_is_taken_off_with_a_word()
+    {
+        using var game = TestGame.Start();
+        var sword = game.MakeItem("Kitchen Sword");
+        game.AddHero().equipmentSlots[0].item = sword;
+        game.SaveNow();
+        game.Folder.WriteSafely("Ruzizu_1.json", Persistence.toJSONString(Live).Replace(sword.templateUID, "gone"));
+
+        game.Kill(settles: false);
+
+        Assert.StartsWith(
+            "Hero Equipment: Hero 'Hilda' - Item Template #gone",
+            Assert.Single(ValidationManager.playerDataValidationErors));
+    }
+
+    [Fact]
+    public void On_another_machine_no_find_repeats_the_id_of_a_chest_that_was_emptied()
+    {
+        using var game = TestGame.Start();
+        game.GiveItem("Kitchen Sword").uniqueItemInstanceId = "L9000_2";
+        game.Restart();
+
+        var find = CraftingAndLootSystem.CreateLootItem("", "test", game.Kind("Tana Leaves"), true, 0, 0);
+
+        Assert.True(int.Parse(find.uniqueItemInstanceId[1..]) > 9000);
     }
 
     [Fact]

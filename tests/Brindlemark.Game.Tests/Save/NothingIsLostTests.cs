@@ -55,6 +55,77 @@ public class NothingIsLostTests
         }
     }
 
+    [Theory]
+    [InlineData(SLOT)]
+    [InlineData(SLOT, BACKUP)]
+    public void A_slot_that_would_not_open_at_the_start_is_never_written(params string[] held)
+    {
+        var disk = new FailingFolder();
+        using var game = StartWithTwoSaves(disk);
+        var before = (disk.ReadText(SLOT), disk.ReadText(BACKUP));
+        disk.Held.UnionWith(held);
+
+        game.Kill(settles: false);
+        game.RunUntil(() => game.Shows("Saved game #1 could not be opened"));
+        disk.Held.Clear();
+        SaveWith(game, 5);
+        game.RunFor(130);
+        game.Restart();
+
+        Assert.Equal((2000, before), (Live.gold, (disk.ReadText(SLOT), disk.ReadText(BACKUP))));
+    }
+
+    [Fact]
+    public void A_text_that_is_no_game_gives_way_to_the_backup()
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        game.Folder.WriteSafely(SLOT, "{}");
+        game.Kill(settles: false);
+        Assert.Equal(1000, Live.gold);
+    }
+
+    [Fact]
+    public void A_backup_without_its_slot_file_outlives_the_next_game_there()
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        var backup = game.Folder.ReadText(BACKUP);
+        game.Folder.Delete(SLOT);
+
+        game.Kill();
+        SaveWith(game, 5);
+
+        Assert.Equal(backup, game.Folder.ReadText(BACKUP + ".kept1"));
+    }
+
+    [Fact]
+    public void A_last_save_that_cannot_be_put_in_place_is_kept_beside_it_and_reported()
+    {
+        var disk = new FailingFolder();
+        using var game = StartWithTwoSaves(disk);
+        Live.gold = 3000;
+        disk.Held.Add(SLOT);
+
+        Assert.Contains(SLOT + ".unsaved1", game.Quit());
+        Assert.Equal(3000, Persistence.CreateFromJSONString(disk.ReadText(SLOT + ".unsaved1"), false)!.gold);
+    }
+
+    [Fact]
+    public void Zero_bytes_after_an_enciphered_game_do_not_spoil_it()
+    {
+        using var game = TestGame.Start();
+        var text = SaveText.Encipher(Encoding.UTF8.GetBytes(Persistence.toJSONString(Live) + "\0\0"));
+        Assert.Equal(Live.uid, SaveText.Read<PlayerData>(text)?.uid);
+    }
+
+    [Fact]
+    public void Time_in_which_the_machine_slept_is_not_idle_time()
+    {
+        using var game = TestGame.Start();
+        game.RunFor(20);
+        game.Sleep(3600);
+        Assert.InRange(Live.crafters[0].accumulatedIdleTime, 20, 30);
+    }
+
     [Fact]
     public void An_interrupted_save_of_another_slot_does_not_set_this_game_back()
     {
@@ -152,7 +223,7 @@ public class NothingIsLostTests
         var folder = new MemoryFolder();
         folder.Write(SLOT, [.. Encoding.UTF8.Preamble, .. """
 
-            { "_gold": -5, "cheat": true, "storage": null, "heroes": [{}], "activeMissions": [{}],
+            { "startFileTime": 1, "_gold": -5, "cheat": true, "storage": null, "heroes": [{}], "activeMissions": [{}],
               "inventory": [null, { "quantity": 3, "itemDetails": null }],
               "inventoryOwnedSlots": -1, "shopOwnedSlots": 0, "lastModifiedFileTime": -9, "secondsPlayed": 1e18,
               "lastStopEpochTime": -2147483648, "npcs": [{}], "crafters": [{}], "activeExpeditions": [{}],
@@ -179,6 +250,9 @@ public class NothingIsLostTests
         game.Kill(5, settles: false);
         game.RunUntil(() => game.Shows("Saving has been disabled"));
         Assert.NotEqual(uid, Live.uid);
+        var elapsed = Live.secondsElapsed;
+        game.Minimise(600);
+        Assert.Equal(elapsed + 600, Live.secondsElapsed);
         Live.gold++;
         game.RunFor(130);
         game.Restart();
@@ -205,7 +279,7 @@ public class NothingIsLostTests
     {
         var folder = new MemoryFolder();
         folder.WriteSafely(SLOT, """
-            { "_gold": 77, "inventoryOwnedSlots": 2000000000, "shopOwnedSlots": 1e30,
+            { "uid": "edited", "_gold": 77, "inventoryOwnedSlots": 2000000000, "shopOwnedSlots": 1e30,
               "crafters": [{ "_lastLevel": 999999999 }], "heroes": [{ "_level": 999999999 }] }
             """);
 

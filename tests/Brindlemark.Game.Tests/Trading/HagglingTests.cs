@@ -99,14 +99,25 @@ public class HagglingTests
         Assert.Equal(GameState.MainMenu, GameManager.instance.gameState);
     }
 
+    [Theory]
+    [InlineData(2, 1, 3)]
+    [InlineData(7, 4, 10)]
+    [InlineData(12, 9, 15)]
+    public void Cheap_things_have_a_price_for_every_opinion(int fair, int lowest, int highest)
+    {
+        TestGame.LoadContent();
+        var sale = new SaleDetails { fairValueItemPrice = fair };
+        HagglingSystem.SetupHagglingSlider(sale);
+        Assert.Equal((lowest, highest), (sale.minHagglePrice, sale.maxHagglePrice));
+    }
+
     [Fact]
     public void A_double_click_only_opens_the_dialog_and_the_wheel_counts_single_items()
     {
         using var game = TestGame.Start();
         game.OpenTrade(isBuying: false, Neighbours.SUPPLIER);
 
-        game.Click("navForward");
-        game.Click("navForward");
+        game.DoubleClick("navForward");
         Assert.Equal((GameState.NPCHaggling, 0L), (GameManager.instance.gameState, PlayerData.instance.numberOfTrades));
 
         game.RunFor(.4f);

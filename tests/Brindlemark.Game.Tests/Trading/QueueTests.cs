@@ -25,8 +25,8 @@ public class QueueTests
     public void Checks_in_vain_come_ever_sooner_down_to_the_least_interval()
     {
         using var game = TestGame.Start();
-        game.RunUntil(() => NPCPanelManager.isCheckingNPCs);
         (ArrivalRules.instance.baseFrequency, ArrivalRules.instance.minGoldThreshold) = (120, int.MaxValue);
+        Queue.StartCheckingForNPCs();
 
         var waits = Enumerable.Range(0, 8).Select(_ =>
         {
@@ -56,6 +56,16 @@ public class QueueTests
         game.Click("NPCItem #1");
         Assert.Equal(second.name, game.Text("CustomerName"));
         Assert.Empty(Queue.activeNPCS);
+    }
+
+    [Fact]
+    public void A_customer_who_slides_on_under_the_press_is_served()
+    {
+        using var game = TestGame.Start();
+        game.BringCustomer();
+        game.RunUntil(() => game.Find("NPCItem #0").WorldCentre.X < 1200);
+        game.Hold("NPCItem #0", .3f);
+        Assert.Equal(GameState.NPCTrading, GameManager.instance.gameState);
     }
 
     [Fact]

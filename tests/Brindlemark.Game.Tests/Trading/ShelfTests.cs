@@ -28,6 +28,20 @@ public class ShelfTests
     }
 
     [Fact]
+    public void A_double_click_on_sell_only_opens_the_price_window()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(2);
+        game.GiveItem(POTION, 5);
+        game.Click("menuInventory");
+        game.Click("item_0");
+
+        game.DoubleClick("navForward");
+
+        Assert.Equal((GameState.SellingItems, 5), (GameManager.instance.gameState, game.Owned(POTION)));
+    }
+
+    [Fact]
     public void Holding_stops_a_shelf_and_holding_long_enough_takes_its_stack_back()
     {
         using var game = TestGame.Start();

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Gallery;
 
 /// <summary>Every tab of the options, and what opens from them.</summary>
@@ -61,7 +63,8 @@ public static class OptionsScenes
     [Scene("options-atmosphere")]
     public static void Atmosphere(TestGame game)
     {
-        Open(game, "Toggle: Atmospheric Effects");
+        Preferences.SetBool(SetupOptions.PREFERENCE_AtmosphericEffects, true);
+        game.Click("menuOptions");
         game.Click("CloseOptions");
         game.RunFor(2);
     }

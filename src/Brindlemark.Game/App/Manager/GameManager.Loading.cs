@@ -26,13 +26,16 @@ public sealed partial class GameManager
 
         var game = Persistence.LoadFromSaveSlot(slot, true, ref loadedBackup, ref loadedNewGame);
         var savedBy = game.bundleVersionCode;
+        // The upgrade asks the live game about expeditions. Only the current player is saved on quitting, so a repair
+        // that fails halfway never reaches the file.
+        PlayerData.instance = game;
         ValidationManager.ValidatePlayerDataVersion(game, true);
         game.saveGameSlot = slot;
-        if (game.bundleVersionCode != savedBy)
+        if (Persistence.IsLocked(slot))
+            ValidationManager.playerDataValidationErors.Insert(0, Persistence.LockedWarning(slot));
+        else if (game.bundleVersionCode != savedBy)
             SaveInto(game, slot);
 
-        // Only the current player is saved on quitting, so a repair that fails halfway never reaches the file.
-        PlayerData.instance = game;
         ValidationManager.ValidateCurrentPlayerDataSetup();
         currentPlayer = game;
         Persistence.RefreshLocalGameMetaData();
@@ -103,6 +106,8 @@ public sealed partial class GameManager
     /// <summary>Tells the player when the last load could not use the slot's own file.</summary>
     public void ReportLoadFallback()
     {
+        if (Persistence.IsLocked(CURRENT_GAME_SAVE_SLOT))
+            return;
         if (loadedBackup)
             DisplayErrorMessage.Request("Error loading game!\n\nRecovered from Backup", 10);
         else if (loadedNewGame)

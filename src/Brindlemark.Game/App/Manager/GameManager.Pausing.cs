@@ -20,12 +20,12 @@ public sealed partial class GameManager
         if (isPaused || currentPlayer is null)
             return;
         isPaused = true;
+        DoApplicationPausing();
+        // Stamped here as well, since the save may be left out or refused.
+        currentPlayer.lastStopEpochTime = BrindlemarkUtils.currentTimeInSeconds;
         if (GenericCloudSaveSystem.showingGamesList || AdManager.showingInterstitial)
-        {
-            currentPlayer.lastStopEpochTime = BrindlemarkUtils.currentTimeInSeconds;
             return;
-        }
-        SaveAsLeaving();
+        Persistence.SavePlayerData(currentPlayer, true, currentPlayer.saveGameSlot, false);
         NotificationsManager.SetupApplicationQuitNotification?.Invoke();
     }
 
@@ -47,18 +47,25 @@ public sealed partial class GameManager
     {
         if (!hasStarted)
             return;
+        foreach (var unit in currentPlayer.heroes.Concat<IPerkLearner>(currentPlayer.crafters))
+        {
+            if (unit.lastIdleTimeCommenced > 0)
+                unit.lastIdleTimeCommenced += (int)seconds; // nobody was idle while the machine slept
+        }
         DoApplicationPausing();
         AddTimeAway((int)seconds);
     }
 
-    public void Quit()
+    /// <returns>Why the game could not be saved, or nothing.</returns>
+    public string? Quit()
     {
         if (currentPlayer is null)
-            return;
+            return null;
         // Closed while minimised: the save stamps a new stop time, which would swallow the time away so far.
         if (isPaused)
             Resume();
-        SaveAsLeaving();
+        DoApplicationPausing();
+        return Persistence.SaveForQuitting(currentPlayer);
     }
 
     public void DoApplicationPausing()
@@ -82,12 +89,6 @@ public sealed partial class GameManager
         CheckActiveEffectsTick();
         DoApplicationStartup();
         AnnouncePlayerData();
-    }
-
-    private void SaveAsLeaving()
-    {
-        DoApplicationPausing();
-        Persistence.SavePlayerData(currentPlayer, true, currentPlayer.saveGameSlot, false);
     }
 
     private void SaveWhilePlaying() => Persistence.SaveInBackgroundIfChanged(currentPlayer);

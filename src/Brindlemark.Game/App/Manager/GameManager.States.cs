@@ -6,6 +6,9 @@ public sealed partial class GameManager
 
     public static GameStateChange? OnGameStateChange;
 
+    /// <summary>Raised after a change, when the screens that leave have taken their actions off the counter.</summary>
+    public static Action? OnGameStateSettled;
+
     /// <summary>The states to return to, the most recent last.</summary>
     public List<GameState> gameStateStack = [];
 
@@ -20,6 +23,7 @@ public sealed partial class GameManager
             var previous = theGameState;
             theGameState = value;
             OnGameStateChange?.Invoke(previous, value);
+            OnGameStateSettled?.Invoke();
             if (value == GameState.MainMenu)
                 CheckMainMenuOverlays();
         }

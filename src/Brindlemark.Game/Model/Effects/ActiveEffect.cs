@@ -34,6 +34,7 @@ public sealed partial class ActiveEffect
     public int combatRoundCreated = -1; // -1 outside combat
 
     private GameEffect? asset;
+    private bool isLossReported;
 
     private ActiveEffect()
     {
@@ -161,8 +162,9 @@ public sealed partial class ActiveEffect
     {
         var found = GameEffectDatabase.GetGameEffect(_gameEffectUID)
             ?? GameEffectDatabase.GetGameEffect(_gameEffectName);
-        if (found is null)
+        if (found is null && !isLossReported)
             Log.Error($"Unable to find game effect '{_gameEffectName}' in the Game Effect Database!");
+        isLossReported = found is null;
         return found;
     }
 }

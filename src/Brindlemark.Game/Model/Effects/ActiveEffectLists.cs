@@ -58,8 +58,10 @@ public static class ActiveEffectLists
         EffectTimeUnit timeUnit,
         bool fireRepeats)
     {
-        for (var i = effects.Count - 1; i >= 0; i = Math.Min(i, effects.Count) - 1)
-            effects[i].gameEffect?.HandleTimeBasedEvent(combatSession, holder, timeUnit, effects[i], fireRepeats);
+        if (effects.Count == 0)
+            return;
+        foreach (var effect in effects.LastToFirst())
+            effect.gameEffect?.HandleTimeBasedEvent(combatSession, holder, timeUnit, effect, fireRepeats);
     }
 
     /// <summary>Sums the skill boosts of a skill group. Boosts that count uses are spent by being asked for.</summary>
@@ -88,10 +90,14 @@ public static class ActiveEffectLists
             Log.Info($"#{i}\n{effects[i]}");
     }
 
-    /// <summary>A walk during which records may leave the list.</summary>
+    /// <summary>A walk during which any record may leave the list; each that stays is met once.</summary>
     public static IEnumerable<ActiveEffect> LastToFirst(this List<ActiveEffect> effects)
     {
-        for (var i = effects.Count - 1; i >= 0; i = Math.Min(i, effects.Count) - 1)
-            yield return effects[i];
+        var atFirst = effects.ToArray();
+        for (var i = atFirst.Length - 1; i >= 0; i--)
+        {
+            if (effects.Contains(atFirst[i]))
+                yield return atFirst[i];
+        }
     }
 }

@@ -9,6 +9,7 @@ public sealed class GameEffectDatabase : Asset
     public static GameEffectDatabase instance = null!;
     private static readonly Dictionary<string, GameEffect> dictionaryUID = [];
     private static readonly Dictionary<string, GameEffect> dictionaryEffectName = [];
+    private static readonly HashSet<string> reportedMissing = [];
 
     [NotSaved] public List<GameEffect> GameEffects = [];
     public List<UpdatedEffectNames> updatedEffects = [];
@@ -40,7 +41,8 @@ public sealed class GameEffectDatabase : Asset
             return null;
         if ((GetGameEffectByID(uidOrName) ?? dictionaryEffectName.GetValueOrDefault(uidOrName)) is { } effect)
             return effect;
-        Log.Warning($"GameEffectDatabase(GetGameEffect): Could not find '{uidOrName}' in the dictionaries!");
+        if (reportedMissing.Add(uidOrName))
+            Log.Warning($"GameEffectDatabase(GetGameEffect): Could not find '{uidOrName}' in the dictionaries!");
         return instance?.updatedEffects
             .Where(rename => IsSame(rename.oldName, uidOrName))
             .SelectMany(rename => instance.GameEffects.Where(candidate => IsSame(candidate.name, rename.newName)))

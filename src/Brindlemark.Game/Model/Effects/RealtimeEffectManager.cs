@@ -54,11 +54,16 @@ public static class RealtimeEffectManager
             timeDurationEffects.RemoveAt(0);
 
             // One that was cured meanwhile has worn off already, and must not take its numbers back twice.
-            if (due.activeEffectOwner is { } holder
+            if (due.activeEffectOwner is { } holder && !IsLeftOver(holder)
                 && holder.GetEffectType(due.uniqueEffectId) != ActiveEffectType.None)
                 due.ExpireEffectOn(holder);
         }
     }
+
+    /// <summary>An item that is put on or moved is cloned, and the clone's record is tracked as well.</summary>
+    private static bool IsLeftOver(IGameEffectTarget holder) =>
+        holder is ItemInstance { isGeneric: false } item
+        && PlayerData.instance?.GetItemByUID(item.uniqueItemInstanceId) is { } kept && !ReferenceEquals(kept, item);
 
     private static void Collect(ItemInstance item)
     {

@@ -9,6 +9,6 @@ public sealed class CurrentMapGameCondition : GameCondition
     public RuleComparison comparison;
 
     public override bool EvaluateCondition() => GameManager.instance.gameState != GameState.QuestMap
-        && ConditionEvaluatorUtility.HoldsForEquality(
-            comparison, currentMaps.Contains(MapPanel.instance?.currentWorld!));
+        && MapPanel.instance?.currentWorld is { } world
+        && ConditionEvaluatorUtility.HoldsForEquality(comparison, currentMaps.Contains(world));
 }

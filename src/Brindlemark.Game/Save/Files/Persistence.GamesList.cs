@@ -40,8 +40,11 @@ public static partial class Persistence
     /// </summary>
     public static LocalSavedGameMetadata GetLocalMetadataForSaveSlot(int slot)
     {
-        if (!saveFileExists(slot)
-            || new SlotFile(GetFilePathForSlot(slot)).Read<SaveGame>(false, out _) is not { } header)
+        var file = new SlotFile(GetFilePathForSlot(slot));
+        var header = saveFileExists(slot) ? file.Read<SaveGame>(false, out _) : null;
+        if (file.IsLocked)
+            Shield(slot);
+        if (header is null)
             return new LocalSavedGameMetadata { isLocalSave = true, localSlot = slot, name = $"LocalSave{slot}" };
         var entry = header.localMetadata;
         (entry.localSlot, entry.uid) = (slot, header.uid);
@@ -81,6 +84,7 @@ public static partial class Persistence
         {
             DataFolder.Current.Delete(GetFilePathForSlot(slot));
             lastWritten = default;
+            LockedSlots.Remove(slot);
         }
         catch (IOException failure)
         {

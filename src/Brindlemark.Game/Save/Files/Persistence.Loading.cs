@@ -24,8 +24,12 @@ public static partial class Persistence
         loadedBackup = game is not null && isBackup;
         loadedNewGame = game is null;
         game ??= CreateNewGame();
+        if (doPostLoadProcessing)
+            LockedSlots.Remove(saveSlot);
+        if (file.IsLocked)
+            Shield(saveSlot);
         // What a newer build wrote may be unreadable here and yet whole; its build makes the gate shield the file.
-        if ((loadedBackup || loadedNewGame) && file.Build is var build
+        else if ((loadedBackup || loadedNewGame) && file.Build is var build
             && build > GameManager.instance.bundleVersionCode)
             game.bundleVersionCode = build;
         else if (doPostLoadProcessing && loadedBackup)
@@ -54,7 +58,7 @@ public static partial class Persistence
     public static string LoadPath(string path)
     {
         WaitForPendingWrites();
-        return Encoding.UTF8.GetString(SlotFile.TextOf(path));
+        return Encoding.UTF8.GetString(new SlotFile(path).TextOf(path));
     }
 
     public static PlayerData CreateNewGame()

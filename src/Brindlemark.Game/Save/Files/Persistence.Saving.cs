@@ -32,6 +32,24 @@ public static partial class Persistence
         return !hasLastWriteFailed;
     }
 
+    /// <summary>The last save of a run. Gives what went wrong, for those who can no longer see the window.</summary>
+    public static string? SaveForQuitting(PlayerData game)
+    {
+        for (var attempt = 1; attempt <= DataFolder.ATTEMPTS; attempt++)
+        {
+            if (TrySaveNow(game, game.saveGameSlot))
+                return null;
+            DataFolder.Current.WaitBeforeNextAttempt();
+        }
+        var path = GetFilePathForSlot(game.saveGameSlot);
+        var kept = new SlotFile(path).KeepBeside(SaveText.Encipher(SavedJson.ToUtf8(SavedJson.Snapshot(game)).Span));
+        var failure = $"The game could not be saved as '{path}' in '{DataFolder.Current.Location}'. " + (kept is null
+            ? "It will go on from the last save that could be written."
+            : $"It is kept as '{kept}': give that file the other's name to go on from there.");
+        Log.Error(failure);
+        return failure;
+    }
+
     /// <summary>Saves without asking the version gate. The file always follows from the slot.</summary>
     public static void SavePlayerDataToPath(
         PlayerData? game, string path, bool isQuitting, int saveSlot, bool ignoreCallback)
@@ -94,6 +112,12 @@ public static partial class Persistence
         if (!IsSlot(request.Slot))
         {
             Log.Error($"Persistence(SavePlayerData): There is no slot {request.Slot}; nothing was saved!");
+            return;
+        }
+        if (IsLocked(request.Slot))
+        {
+            if (!request.OnlyIfChanged)
+                ShowError(LockedWarning(request.Slot));
             return;
         }
         if (ReferenceEquals(game, PlayerData.instance))

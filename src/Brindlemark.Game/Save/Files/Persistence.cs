@@ -21,6 +21,9 @@ public static partial class Persistence
 
     public static GameSavedEvent? OnGameSaved;
 
+    /// <summary>Slots whose files would not open. They may hold a whole game, so nothing is written there.</summary>
+    private static readonly HashSet<int> LockedSlots = [];
+
     public static bool debugging => GameManager.isDebugging;
 
     public static bool hadProblemSavingData => Preferences.GetBool(PLAYERDATA_SAVING_KEY);
@@ -28,6 +31,12 @@ public static partial class Persistence
     private static IEnumerable<int> Slots => Enumerable.Range(1, MAX_SAVE_SLOTS);
 
     public static bool IsSlot(int slot) => slot is >= 1 and <= MAX_SAVE_SLOTS;
+
+    public static bool IsLocked(int slot) => LockedSlots.Contains(slot);
+
+    public static string LockedWarning(int slot) =>
+        $"Saved game #{slot} could not be opened; another program may be holding it. It has been left as it is, " +
+        "and nothing is saved in its place. Please quit and start again.";
 
     public static string GetFilePathForSlot(int slot) => FormattableString.Invariant($"Ruzizu_{slot}.json");
 
@@ -60,10 +69,18 @@ public static partial class Persistence
     public static void Rehearse()
     {
         var game = SavedJson.Sample<PlayerData>();
+        game.uid = "rehearsal";
         game.StampModified();
         game.saveDescription = game.CreateSaveDescription();
         var text = SaveText.Encipher(SavedJson.ToUtf8(SavedJson.Snapshot(game)).Span);
         _ = (SaveText.Read<PlayerData>(text), SaveText.Fingerprint(text), new LocalSavedGameMetadata(game, 0));
+    }
+
+    private static void Shield(int slot)
+    {
+        // What the live game's files hold is known.
+        if (PlayerData.instance?.saveGameSlot != slot)
+            LockedSlots.Add(slot);
     }
 
     private static void ShowError(string text) => DisplayErrorMessage.Request(text, ERROR_SECONDS);

@@ -31,8 +31,8 @@ internal static class SaveText
         try
         {
             var game = new T();
-            SavedJson.ReadInto(isClear ? text : Decipher(text), game);
-            return game;
+            SavedJson.ReadInto((isClear ? text : Decipher(text)).TrimEnd((byte)0), game);
+            return game.HasIdentity ? game : throw new FormatException("The text does not say which game it is.");
         }
         catch (Exception failure) when (failure is JsonException or FormatException or CryptographicException)
         {

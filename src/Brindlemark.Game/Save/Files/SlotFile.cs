@@ -12,6 +12,9 @@ internal sealed class SlotFile(string path)
 
     private readonly DataFolder folder = DataFolder.Current;
 
+    /// <summary>A file that was asked for is there but would not open, so nothing is known of the game in it.</summary>
+    public bool IsLocked { get; private set; }
+
     private string BackupPath => Persistence.defaultBackupPath(path);
 
     /// <summary>
@@ -32,6 +35,11 @@ internal sealed class SlotFile(string path)
         {
             var previous = folder.ReadBytes(path);
             folder.WriteSafely(SaveText.Read<SaveGame>(previous) is null ? UnusedNameFor(path) : BackupPath, previous);
+        }
+        else if (folder.Exists(BackupPath))
+        {
+            // It is all that is left of another game, and the next save would replace it.
+            folder.Move(BackupPath, UnusedNameFor(BackupPath, "kept"));
         }
         Preferences.SetString(SAVING_PATH_KEY, path);
         Preferences.SetString(SAVING_FINGERPRINT_KEY, SaveText.Fingerprint(text));
@@ -68,17 +76,41 @@ internal sealed class SlotFile(string path)
             Attempt(() => folder.Move(name, UnusedNameFor(name)));
     }
 
-    /// <summary>The whole text of a file; empty when it cannot be read.</summary>
-    public static byte[] TextOf(string name)
+    /// <summary>Puts a text that would not go into the slot beside it; gives the name, or nothing.</summary>
+    public string? KeepBeside(byte[] text)
     {
+        var name = UnusedNameFor(path, "unsaved");
         try
         {
-            return DataFolder.Current.Exists(name) ? DataFolder.Current.ReadBytes(name) : [];
+            folder.Write(name, text);
+            return name;
         }
-        catch (IOException failure)
+        catch (IOException)
         {
-            Log.Error($"**** Unable to load JSON file from file due to '{failure.Message}'");
-            return [];
+            Attempt(() => folder.Delete(name));
+            return null;
+        }
+    }
+
+    /// <summary>The whole text of a file; empty when it cannot be read.</summary>
+    public byte[] TextOf(string name)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return folder.Exists(name) ? folder.ReadBytes(name) : [];
+            }
+            catch (IOException failure) when (IsLocked || attempt == DataFolder.ATTEMPTS)
+            {
+                Log.Error($"**** Unable to load JSON file from file due to '{failure.Message}'");
+                IsLocked = true;
+                return [];
+            }
+            catch (IOException)
+            {
+                folder.WaitBeforeNextAttempt();
+            }
         }
     }
 
@@ -93,8 +125,8 @@ internal sealed class SlotFile(string path)
         Preferences.Flush();
     }
 
-    private string UnusedNameFor(string name) =>
-        Enumerable.Range(1, int.MaxValue - 1).Select(number => $"{name}.unreadable{number}")
+    private string UnusedNameFor(string name, string reason = "unreadable") =>
+        Enumerable.Range(1, int.MaxValue - 1).Select(number => $"{name}.{reason}{number}")
             .First(aside => !folder.Exists(aside));
 
     private void Attempt(Action work)

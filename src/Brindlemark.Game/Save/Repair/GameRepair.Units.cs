@@ -74,7 +74,7 @@ internal sealed partial class GameRepair
 
     private void RepairEquipment(HeroData hero, EquipmentSlotItem slot)
     {
-        if (slot.item is not { isEmpty: false } item
+        if (slot.item is not { templateUID.Length: > 0 } item
             || !Survives(item, $"Hero Equipment: Hero '{Markup.Literal(hero.heroName)}' -"))
         {
             slot.item = new ItemInstance();

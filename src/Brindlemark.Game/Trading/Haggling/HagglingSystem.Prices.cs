@@ -9,8 +9,6 @@ public sealed partial class HagglingSystem
     {
         var (bands, fair) = (instance.haggleConfig, sale.fairValueItemPrice);
         bands.ForEach(band => band.SetValuesForItemPrice(fair, 1));
-        sale.minHagglePrice = Math.Min(Math.Max(bands[0].minValue, 1), fair);
-        sale.maxHagglePrice = 2 * fair - sale.minHagglePrice;
 
         // Outward from the middle each band starts next to its neighbour: no price is left without an opinion.
         var middle = (bands.Count - 1) / 2;
@@ -24,6 +22,8 @@ public sealed partial class HagglingSystem
             bands[i].minValue = bands[i - 1].maxValue + 1;
             bands[i].maxValue = Math.Max(bands[i].minValue, bands[i].maxValue);
         }
+        sale.minHagglePrice = Math.Min(Math.Max(bands[0].minValue, 1), fair);
+        sale.maxHagglePrice = 2 * fair - sale.minHagglePrice;
         (bands[0].minValue, bands[^1].maxValue) = (sale.minHagglePrice, sale.maxHagglePrice);
     }
 

@@ -58,7 +58,7 @@ public sealed class SaleOffer
         }
     }
 
-    /// <summary>A fifth of a very small price is less than a coin.</summary>
+    /// <summary>Nothing lies below a price of one coin.</summary>
     public bool HasRoomToHaggle => Details.maxHagglePrice > Details.minHagglePrice;
 
     public int SecondsToSell => Quantity * Details.baseSellTime;

@@ -40,7 +40,6 @@ public sealed partial class QuickView : InitializeableComponent
     private readonly List<QuickViewFocus> quickViewDepth = [];
     private bool preQuickviewCheckNPCState;
     private int tapCount;
-    private double timeFilled;
 
     public static int depth => instance?.quickViewDepth.Count ?? 0;
 
@@ -51,7 +50,7 @@ public sealed partial class QuickView : InitializeableComponent
         BuildTree();
         backButton.OnClick += Close;
         quickViewCloseButton.OnClick += CloseImmediateAll;
-        window.Dim.OnClick = HandleTapOutside;
+        window.Dim.OnClick = CloseImmediateAll;
         header.OnPictureTapped = HandleHeaderTapped;
         RequestGlossaryEntry = ShowGlossaryEntry;
     }
@@ -111,13 +110,6 @@ public sealed partial class QuickView : InitializeableComponent
         OnHeaderImageClick();
     }
 
-    // The second half of a double click lands beside the card that its first half opened.
-    private void HandleTapOutside()
-    {
-        if (Clock.RealTime - timeFilled > OpeningClick.DOUBLE_CLICK_SECONDS)
-            CloseImmediateAll();
-    }
-
     private void HandleBackKey()
     {
         if (GameManager.backKeyTarget == BackKeyTarget.Inspector)
@@ -136,7 +128,7 @@ public sealed partial class QuickView : InitializeableComponent
     private void FillTopCard()
     {
         CheckNoFocusDoubles();
-        (headerImageClickCallback, timeFilled) = (null, Clock.RealTime);
+        headerImageClickCallback = null;
         quickViewDepth[^1].Fill();
         textDescription.Text = textDescription.Text.Trim();
         textDescription.IsActive = textDescription.Text.Length > 0;

@@ -35,7 +35,6 @@ public sealed partial class SetupOptions
         AddOptionToggleHeading("\nGraphics");
         AddSwitch(PREFERENCE_VSYNCOn, "VSync On", true, isOn => Device.Current.IsVSyncOn = isOn);
         AddSwitch(PREFERENCE_ANTI_ALIASING, "AntiAliasing", false, isOn => Device.Current.AntiAliasing = isOn ? 2 : 0);
-        AddNewOptionToggle(PREFERENCE_AtmosphericEffects, "Atmospheric Effects", false);
 
         AddOptionToggleHeading("\nUX");
         AddSwitch(PREFERENCE_SmoothProgressBars, "Smooth Progress Bars", true, isOn => bSmoothStepProgressBars = isOn);
@@ -54,7 +53,7 @@ public sealed partial class SetupOptions
         AddNewOptionToggle(PREFERENCE_MUTE_REMINDERS, "Mute Levelup Reminders", true);
 
         AddOptionToggleHeading("\nCrafting");
-        AddNewOptionToggle(PREFERENCE_CraftQualityStartMax, "Ingedients default to Max Quality", true);
+        AddNewOptionToggle(PREFERENCE_CraftQualityStartMax, "Ingredients default to Max Quality", true);
         AddNewOptionToggle(PREFERENCE_CraftQuantityStartMax, "Items default to Max Quantity", true);
 
         AddOptionToggleHeading("\nTrading");

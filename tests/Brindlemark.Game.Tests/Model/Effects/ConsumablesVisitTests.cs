@@ -109,6 +109,23 @@ public sealed class ConsumablesVisitTests : IDisposable
     }
 
     [Fact]
+    public void A_timed_coat_ends_once_although_the_blade_was_put_on_meanwhile()
+    {
+        game.Effect("Oil a Blade").effectDurationUnit = EffectTimeUnit.realWorldSeconds;
+        var (sword, hero) = (game.GiveItem("Kitchen Sword"), game.AddHero());
+        game.GiveItem("Whetting Oil");
+        Consume("Whetting Oil");
+        Choose("Kitchen Sword");
+        var left = sword.Clone();
+        PlayerData.instance.inventory.EquipItemForHero(hero, 0, EquipmentSlotType.WeaponRight);
+        var worn = EquippingUtils.GetItemInSlot(hero, EquipmentSlotType.WeaponRight)!;
+
+        game.RunUntil(() => worn.activeEffectCount == 0, 13);
+
+        Assert.Equal(1, left.activeEffectCount);
+    }
+
+    [Fact]
     public void A_key_is_offered_locked_containers_only()
     {
         game.GiveContainer("Picnic Basket").isUnlocked = true;

@@ -104,6 +104,25 @@ public sealed class EffectEngineTests : IDisposable
     }
 
     [Fact]
+    public void A_record_that_ends_an_older_one_during_a_walk_is_met_once()
+    {
+        var records = "abc".Select(id => new ActiveEffect($"{id}", "", 1, expedition, 2, instant, 1, "", "")).ToList();
+        var (oldest, newest) = (records[0], records[2]);
+        ActiveEffect[] expected = [newest, records[1]];
+
+        Assert.Equal(expected, records.LastToFirst().Select(record => (record, records.Remove(oldest)).record));
+    }
+
+    [Fact]
+    public void An_effect_of_an_unknown_kind_is_reported_once()
+    {
+        var lost = new ActiveEffect("a lost uid", "old cake", 100, expedition, 2, instant, 1, "", "");
+        PlayerData.instance.crafters[0].AddEffectToTarget(ActiveEffectType.OngoingEffect, lost);
+        game.RunFor(1);
+        Assert.Single(TestGame.LogLines, line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void A_saved_record_finds_its_holder_and_its_renamed_effect_again()
     {
         var hero = game.AddHero();

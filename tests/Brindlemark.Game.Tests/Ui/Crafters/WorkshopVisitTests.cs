@@ -28,6 +28,36 @@ public class WorkshopVisitTests
     }
 
     [Fact]
+    public void The_confirmation_and_the_completion_come_back_from_under_another_screen()
+    {
+        using var game = OpenWorkshop(leaves: 18);
+        ChoosePotion(game);
+        LookIntoTheBags();
+        game.Click("navForward");
+        game.RunUntil(() => game.IsShown("Alchemist_claiming_action"));
+        game.Click("Alchemist_claiming_action");
+        LookIntoTheBags();
+
+        Assert.True(game.IsShown("RepeatCrafting"));
+        Assert.Equal((6, 18), (game.Owned(POTION), Alchemist.countIngredientsUsed));
+
+        void LookIntoTheBags()
+        {
+            GameManager.instance.PushGameStateToStack(GameState.Inventory);
+            game.Click("navBack");
+        }
+    }
+
+    [Fact]
+    public void A_value_boost_raises_the_price_by_what_it_says()
+    {
+        using var game = OpenWorkshop(leaves: 3);
+        var plain = new CraftingDraft(Alchemist, game.Kind(POTION)).previewItem.itemPrice;
+        game.Bestow(Alchemist, "Silver Tongue");
+        Assert.Equal(Math.Ceiling(plain * 1.05), new CraftingDraft(Alchemist, game.Kind(POTION)).previewItem.itemPrice);
+    }
+
+    [Fact]
     public void A_potion_is_brewed_collected_and_brewed_again()
     {
         using var game = OpenWorkshop(leaves: 10);

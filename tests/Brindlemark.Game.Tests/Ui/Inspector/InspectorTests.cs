@@ -161,10 +161,23 @@ public sealed class InspectorTests : IDisposable
     }
 
     [Fact]
+    public void An_announcement_comes_up_over_an_open_card_and_is_closed_first()
+    {
+        Open("Cinder Axe");
+        SystemAnnouncement.RequestMakeAnnouncement!("Hear ye", "News");
+        game.RunFor(.5f);
+        game.ClickText("Hear ye");
+        game.PressKey(Key.Escape);
+        Assert.Equal((false, true), (SystemAnnouncement.isShowing, QuickView.isShowing));
+    }
+
+    [Fact]
     public void A_double_click_does_not_shut_the_card_that_it_opened_but_a_later_tap_beside_it_does()
     {
-        Inspector.Show(GameAttributeDefinition.GetDefinition("Luck")!);
-        var beside = new Vector2(game.Find("CardTitle").WorldCentre.X, 1800);
+        var luck = GameAttributeDefinition.GetDefinition("Luck")!;
+        game.Find("Windows").Add(new Node { OnClick = () => Inspector.Show(luck) });
+        var beside = new Vector2(720, 1800);
+        game.ClickAt(beside);
         game.RunFor(.1f);
         game.ClickAt(beside);
         Assert.True(QuickView.isShowing);

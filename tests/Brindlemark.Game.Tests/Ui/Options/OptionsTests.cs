@@ -156,7 +156,7 @@ public class OptionsTests
         Assert.False(game.IsShown("SunlitDust"));
 
         game.Click("menuOptions");
-        game.Click("Toggle: Atmospheric Effects");
+        Preferences.SetBool(SetupOptions.PREFERENCE_AtmosphericEffects, true);
         game.Click("CloseOptions");
 
         Assert.True(game.IsShown("SunlitDust"));

@@ -52,7 +52,7 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
         var secondsSkipped = request.isHasted ? request.secondsHasted : 0;
         crafter.craftedGoodsProducedValue += (long)Count * Item.itemPrice;
         crafter.countCraftedItems += Count;
-        crafter.countIngredientsUsed += request.ingredientsSupplied.Sum(entry => entry.quantity);
+        crafter.countIngredientsUsed += request.quantity * request.ingredientsSupplied.Sum(entry => entry.quantity);
         crafter.videoHastesUsed += request.isHasted ? 1 : 0;
         crafter.secondsOfHastes += secondsSkipped;
         crafter.secondsOfCrafting += request.totalCraftPointsNeeded - secondsSkipped;

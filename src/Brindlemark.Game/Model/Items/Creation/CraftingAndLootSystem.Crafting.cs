@@ -28,7 +28,7 @@ public static partial class CraftingAndLootSystem
         ApplyEffectIngredientPolicyToItem(item, recipe, supplied);
         (item.itemSource, item.itemSourceId) = ("crafter", crafter.crafterId);
         item.AddAttributes(craftingRequest.craftingBoostedAttributes, true, true);
-        item.itemPrice = Math.Max(item.itemPrice, PriceFloor(craftingRequest, recipe));
+        item.itemPrice = BoostedPrice(item.itemPrice, craftingRequest, recipe);
         item.itemProvenance = new ItemProvenance(crafter, template.uid, template.itemLevel);
         if (!preview)
         {
@@ -73,11 +73,13 @@ public static partial class CraftingAndLootSystem
         return weight == 0 ? 0 : Maths.RoundToInt(sum / weight);
     }
 
-    private static int PriceFloor(CraftingRequest request, Recipe recipe)
+    /// <summary>The quality's price with the value boosts, and never less than the cost with a profit.</summary>
+    private static int BoostedPrice(int qualityPrice, CraftingRequest request, Recipe recipe)
     {
         var cost = recipe.craftingCost + request.ingredientsSupplied.Sum(entry => entry.itemDetails.itemPrice);
         var boosts = request.craftedItemGoldPriceBoostFactor + request.crafterEffectsItemPriceBoostFactor
             + request.crafterPerksPriceBoostFactor;
-        return Maths.CeilToInt((STANDARD_PROFIT_MULTIPLIER + boosts / 100) * cost);
+        var floor = Maths.CeilToInt((STANDARD_PROFIT_MULTIPLIER + boosts / 100) * cost);
+        return Math.Max(qualityPrice + (int)Math.Ceiling((double)qualityPrice * boosts / 100), floor);
     }
 }

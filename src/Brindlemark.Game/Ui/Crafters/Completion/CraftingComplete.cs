@@ -37,7 +37,7 @@ public sealed partial class CraftingComplete : InitializeableComponent
         IsActive = false;
         BuildTree();
         OnCraftingComplete += Show;
-        GameManager.OnGameStateChange += (_, state) => IsActive &= state == GameState.CraftingComplete;
+        StateKeeper.Keep(this, [GameState.CraftingComplete], HandleBarFilled);
     }
 
     public void Show(Crafter crafter, ItemInstance item, List<ItemQuantity> ingredientsUsed)

@@ -30,7 +30,7 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
         IsActive = false;
         BuildTree();
         RequestCrafting += RequestCraftItem;
-        GameManager.OnGameStateChange += (_, state) => IsActive &= state == GameState.ConfirmCraftingQuantity;
+        StateKeeper.Keep(this, [GameState.ConfirmCraftingQuantity], DisplayCraftingQuantityAndDetails);
     }
 
     /// <summary>Going back only returns to the state below, so the cancel action is never needed.</summary>
@@ -58,7 +58,6 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
         NavigationPanel.OnNavigateBackWardClick -= NavigateBack;
         NavigationPanel.OnNavigateForwardClick -= BeginCrafting;
         NavigationPanel.HideForwardButton?.Invoke();
-        callbackStartCrafting = null;
     }
 
     public void NavigateBack()
@@ -71,7 +70,7 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
     {
         if (callbackStartCrafting is not { } start || draft.Pay() is not { } job)
             return;
-        IsActive = false;
+        (IsActive, callbackStartCrafting) = (false, null);
         SoundManager.instance.StartCraftingGenericSound();
         draft.crafter.CheckIdleStatus();
         start(job);

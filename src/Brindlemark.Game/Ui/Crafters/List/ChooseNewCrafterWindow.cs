@@ -24,7 +24,7 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
             Place = Place.Fill(0, 274, 8, 238), Padding = (40, 16, 32, 40), Children = [column],
         });
         ShowWindow += Show;
-        GameManager.OnGameStateChange += (_, state) => IsActive &= state == GameState.ChooseNewCrafter;
+        StateKeeper.Keep(this, [GameState.ChooseNewCrafter]);
     }
 
     public void Show()

@@ -42,11 +42,11 @@ public sealed partial class DialogBox
                         Gap = 28,
                         Children =
                         [
-                            buttonIconText1 = new DialogButton(this)
+                            buttonIconText1 = new DialogButton
                             {
                                 Name = DIALOG_BUTTON_1_NAME, Grow = 1, Height = BUTTON_HEIGHT,
                             },
-                            buttonIconText2 = new DialogButton(this)
+                            buttonIconText2 = new DialogButton
                             {
                                 Name = DIALOG_BUTTON_2_NAME, Grow = 1, Height = BUTTON_HEIGHT,
                             },

@@ -45,10 +45,6 @@ public sealed partial class DialogBox : InitializeableComponent
 
     private Action? onCloseDialogAction;
     private Action? buttonWatchCallback;
-    private OpeningClick? openingClick;
-
-    /// <summary>A double click must not answer the question that its first half asked.</summary>
-    public bool IsSecondHalfOfOpeningClick => openingClick is { IsRepeated: true };
 
     public static DisplaySprite? GetSpriteByName(string name) =>
         FrameContent.instance.dialogSprites.Find(entry => entry.name == name)?.displaySprite;
@@ -74,7 +70,7 @@ public sealed partial class DialogBox : InitializeableComponent
         DialogButtonSpecification? button1, DialogButtonSpecification? button2,
         DialogButtonSpecification? watchButton, Action? onCloseAction)
     {
-        openingClick = !isShowingDialog && Input.PointerWentUp ? OpeningClick.Now : null;
+        Stage?.Pointer.NoteNewScene();
         onCloseDialogAction = onCloseAction;
         forwardNavigationButtonAction =
             (button2 is { isForwardNavigation: true } ? button2 : button1) is { isForwardNavigation: true } forward

@@ -3,10 +3,9 @@ namespace Brindlemark.Game.Ui.Frame;
 /// <summary>One of the dialog's two ordinary buttons. It acts at most once for each question.</summary>
 public sealed class DialogButton : ThemedButton
 {
-    private readonly DialogBox dialog;
     private Action? clickCallback;
 
-    public DialogButton(DialogBox dialog) => (this.dialog, OnClick) = (dialog, HandlePress);
+    public DialogButton() => OnClick = HandlePress;
 
     /// <summary>Without a description the button is hidden.</summary>
     public void Setup(DialogButtonSpecification? wanted)
@@ -22,8 +21,6 @@ public sealed class DialogButton : ThemedButton
 
     private void HandlePress()
     {
-        if (dialog.IsSecondHalfOfOpeningClick)
-            return;
         // Spent before it runs, because the action may ask the next question with this very button.
         var action = clickCallback;
         clickCallback = null;

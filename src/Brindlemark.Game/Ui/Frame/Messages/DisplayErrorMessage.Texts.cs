@@ -24,7 +24,7 @@ public sealed partial class DisplayErrorMessage
     public const string LEARNSKILL_WHILE_HERO_IS_QUESTING = "You cannot learn skills while questing!";
     public const string EXITING_DUNGEON_WHILE_QUESTING = "The party must first complete their current task!";
     public const string EXITING_DUNGEON_WHILE_UNCLAIMED = "Cannot exit until the current task is claimed!";
-    public const string ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING = "You cannot acquire a Perk while crafing!";
+    public const string ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING = "You cannot acquire a Perk while crafting!";
     public const string ACQUIREPERK_WHILE_HERO_IS_QUESTING = "You cannot acquire a Perk while questing!";
     public const string CHANGEBATTLEPLAN_WHILE_HERO_IS_QUESTING = "You must first return to Town!";
     public const string CHANGEBATTLEPLAN_WHILE_HERO_IS_UNCONSCIOUS =
@@ -45,7 +45,7 @@ public sealed partial class DisplayErrorMessage
     public const string EQUIP_HERO_MISSING_SKILL = "<color=red>{0}</color>";
     public const string SHOP_FULL = "Shop is full!";
     public const string FILEOPERATION_ERRORWRITING =
-        "There was a problem writing to the device.Please check the available space!";
+        "There was a problem writing to the device. Please check the available space!";
     public const string FILEOPERATION_ERRORSAVING = "The previous save file process was interrupted! Recovering...";
     public const string ADS_ERROR = "VIDEO Ads Error : ";
     public const string ALL_SAVE_SLOTS_USED = "All three save slots are in use. Delete a game first!";

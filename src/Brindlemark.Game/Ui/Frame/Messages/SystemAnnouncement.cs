@@ -14,9 +14,14 @@ public sealed partial class SystemAnnouncement : InitializeableComponent
     public static Action? RequestDestroy;
     public static bool isShowing;
 
+    private static SystemAnnouncement? instance;
+
+    /// <summary>No card was opened over it.</summary>
+    public static bool IsInFront => isShowing && instance?.Parent?.Children[^1] == instance;
+
     public override void Init()
     {
-        IsActive = false;
+        (instance, IsActive) = (this, false);
         BuildTree();
         RequestMakeAnnouncement += MakeAnnouncement;
         RequestClose += CloseButtonClick;
@@ -52,5 +57,6 @@ public sealed partial class SystemAnnouncement : InitializeableComponent
         var text = message == "" ? textAnnouncement.Text : IsActive ? $"{textAnnouncement.Text}\n\n{message}" : message;
         Show(announcementHeader, text);
         IsActive = true;
+        MoveToFront();
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class NavigationPanel
             backwardButton = new RoundButton
             {
                 Name = "navBack", Mark = "back", IsSilent = true, OnClick = BackButtonClick,
-                Place = Place.Anchored(Anchor.Left, 48, 0),
+                Place = Place.Anchored(Anchor.Left, 48, 0), Pointer = { TakesDoubleClicks = true },
             },
             new GoldCounter(GoldCoinReceiver.NAV_BAR_GOLD) { Place = Place.Anchored(Anchor.Left, 234, 0) },
             shopName = new Carving { Text = "Brindlemark", Place = Place.Anchored(Anchor.Right, -60, 0) },

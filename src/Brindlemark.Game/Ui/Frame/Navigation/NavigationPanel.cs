@@ -56,7 +56,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public static BackKeyTarget Topmost =>
         AdManager.showingInterstitial ? BackKeyTarget.Video
         : DialogBox.isShowingDialog ? BackKeyTarget.Dialog
-        : QuickView.isShowing ? BackKeyTarget.Inspector
+        : QuickView.isShowing && !SystemAnnouncement.IsInFront ? BackKeyTarget.Inspector
         : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
         : ServiceWindow.Open is not null ? BackKeyTarget.ServiceWindow
         : BackKeyTarget.Screen;
@@ -184,6 +184,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     private void OnGameStateChange(GameState previousState, GameState newState)
     {
+        Stage?.Pointer.NoteNewScene();
         // An earlier listener may have moved on to yet another state.
         var state = GameManager.instance.gameState;
         IsActive = visibleStates.Contains(state);

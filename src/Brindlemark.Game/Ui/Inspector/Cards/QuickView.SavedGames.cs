@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Ui.Inspector;
 
 public sealed partial class QuickView
 {
-    private const float ALREADY_LOADED_SECONDS = 3;
+    private const float NOTICE_SECONDS = 3;
 
     /// <summary>The card of a saved game; both actions are given its local slot.</summary>
     public void Show(LocalSavedGameMetadata save, Action<int>? load, Action<int>? delete) =>
@@ -29,6 +29,9 @@ public sealed partial class QuickView
             AddGameButtons(save, () => load?.Invoke(slot), () => delete?.Invoke(slot));
             if (game is not null)
                 AddGameContents(game);
+            else
+                FloatingTextManager.RequestShowText?.Invoke(
+                    $"Error retrieving file '{Markup.Literal(save.Filename)}'!", null, false, false, NOTICE_SECONDS);
         });
 
     private void AddGameButtons(LocalSavedGameMetadata save, Action load, Action delete)
@@ -36,7 +39,7 @@ public sealed partial class QuickView
         if (save.isCurrentGame)
         {
             AddActionButton("Active Game", SKColors.DarkGray, () => FloatingTextManager.RequestShowText?.Invoke(
-                "<size=64>This game is already loaded!</size>", null, false, false, ALREADY_LOADED_SECONDS));
+                "<size=64>This game is already loaded!</size>", null, false, false, NOTICE_SECONDS));
             return;
         }
 

@@ -65,14 +65,14 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
         foreach (var record in crafter.skills)
             record.crafterSkill?.OnOpeningContainer(crafter, container);
-        var springsTrap = ContainersLocksTraps.IsArmedForOpening(container);
         if (!OpenContainerItem(game.inventory, container, crafter))
             return false;
 
         GameManager.instance.PushGameStateToStack(GameState.OpeningContainerByCrafter);
         AwardExperience(crafter, container, request);
+        var delay = container.trapConfiguration is null ? CELEBRATION_DELAY : CELEBRATION_DELAY_AFTER_TRAP;
         if (levelledCrafter is not null)
-            CallLater(DisplayCelebrator, springsTrap ? CELEBRATION_DELAY_AFTER_TRAP : CELEBRATION_DELAY);
+            CallLater(DisplayCelebrator, delay);
         game.RemoveOpeningContainer(container.uniqueItemInstanceId);
         return true;
     }

@@ -10,7 +10,6 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     public const string SELL_ITEMSTO_HEADER = "Sell to {0}";
     public const string BUY_ITEMSFROM_HEADER = "Buy from {0}";
     public const string SELLING_TAKES = "Selling takes {0}";
-    private const double DOUBLE_CLICK_SECONDS = .3;
 
     private static SellItemQuantity instance = null!;
 
@@ -19,7 +18,6 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     public float sliderChangeStopSoundDelay = 0.25f;
 
     private SaleOffer offer = null!;
-    private double openedAt;
     private Action<SaleDetails>? onSaleProceeds;
     private Action<SaleDetails>? onSaleCancelled;
 
@@ -44,15 +42,10 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     {
         (instance, IsActive) = (this, false);
         BuildTree();
-        GameManager.OnGameStateChange += (_, _) => IsActive &= visibleStates.Contains(GameManager.instance.gameState);
+        StateKeeper.Keep(this, [.. visibleStates]);
     }
 
-    public void ExecuteSale()
-    {
-        // "Offer" takes the place of the button that opened the dialog: a double click must not strike the deal.
-        if (!isHaggling || Clock.RealTime - openedAt >= DOUBLE_CLICK_SECONDS)
-            Close(onSaleProceeds);
-    }
+    public void ExecuteSale() => Close(onSaleProceeds);
 
     public void CancelSale() => Close(onSaleCancelled);
 
@@ -117,7 +110,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
 
     private void Open(SaleOffer newOffer)
     {
-        (offer, openedAt) = (newOffer, Clock.RealTime);
+        offer = newOffer;
         var (item, sale) = (offer.Item, offer.Details);
         window.Title = offer.tradingNPC is not { } npc ? SELL_ITEMS_HEADER
             : string.Format(sale.IsCustomerBuying ? SELL_ITEMSTO_HEADER : BUY_ITEMSFROM_HEADER, npc.name);

@@ -13,7 +13,6 @@ public sealed class ChoosePerkWindow : InitializeableComponent
     private Room room = null!;
     private ThemedScrollView choosePerkWindow = null!;
     private Pool<ChoosePerkEntry> rows = null!;
-    private OpeningClick openingClick;
 
     public override void Init()
     {
@@ -31,21 +30,15 @@ public sealed class ChoosePerkWindow : InitializeableComponent
     public void DisplayPerksToChoose(string title, List<string> exclusions, List<Perk> perks,
         Action<Perk>? chosenPerkAction)
     {
-        (room.Sign.Title, openingClick) = (title, OpeningClick.Now);
+        room.Sign.Title = title;
         var offered = perks.Where(perk => !exclusions.Contains(perk.perkName) && !exclusions.Contains(perk.uid));
-        rows.Show(offered.Index(), (row, entry) =>
-            row.Setup(entry.Item, entry.Index, () => Choose(entry.Item), () => QuickView.instance.Show(entry.Item)));
+        rows.Show(offered.Index(), (row, entry) => row.Setup(
+            entry.Item, entry.Index, () => chosenPerkAction?.Invoke(entry.Item),
+            () => QuickView.instance.Show(entry.Item)));
         choosePerkWindow.ScrollToTop();
 
         GameManager.instance.PushGameStateToStack(GameState.ChoosePerkList);
         NavigationPanel.OnNavigateBackWardClick = null;
         NavigationPanel.HideForwardButton?.Invoke();
-
-        void Choose(Perk perk)
-        {
-            // The button that opens this list may lie right above one that chooses for good.
-            if (!openingClick.IsRepeated)
-                chosenPerkAction?.Invoke(perk);
-        }
     }
 }

@@ -35,8 +35,9 @@ public sealed class SkillTreeNode : Pressable
             field = value;
             var glows = Preferences.GetInt(SetupOptions.PREFERENCE_ShowSkillOutlinesIfLearnable, 1) == 1;
             disc.Standing = isAcquired ? SkillDiscState.Held
-                : isEnabled && glows ? SkillDiscState.Learnable
-                : SkillDiscState.Closed;
+                : !isEnabled ? SkillDiscState.Closed
+                : glows ? SkillDiscState.Learnable
+                : SkillDiscState.Open;
             spriteResolver?.Invoke(this, skill);
         }
     }

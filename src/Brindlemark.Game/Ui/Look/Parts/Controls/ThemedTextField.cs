@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Brindlemark.Game.Ui.Look;
 
 /// <summary>A strip of parchment to write a name on.</summary>
@@ -8,6 +10,8 @@ public class ThemedTextField : TextField
         (MinHeight, Padding, Overhang) = (110, (34, 0, 96, 0), 12);
         (Label.Font, Label.Colour) = (TextStyle.Name.Font, Tone.Ink);
     }
+
+    protected override bool Takes(Rune letter) => base.Takes(letter) && Label.Font.Family.CanDraw($"{letter}");
 
     protected override void Draw(DrawContext context) =>
         context.DrawKept((typeof(ThemedTextField), IsEditing), Box, Overhang, (canvas, box) =>

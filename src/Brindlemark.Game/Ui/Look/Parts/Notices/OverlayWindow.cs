@@ -55,6 +55,7 @@ public class OverlayWindow : Node
 
     protected override void HandleEnabled()
     {
+        Stage?.Pointer.NoteNewScene();
         Restore();
         if (Moves)
             Window.Play(Opening);
