@@ -2,8 +2,6 @@ namespace Brindlemark.Game.Save;
 
 public sealed partial class PlayerData
 {
-    private const int PARTY_PLACES = 6;
-
     public int activeExpeditionCount => activeExpeditions.Count;
 
     public int numberOfPendingFailedExpeditions =>
@@ -26,7 +24,7 @@ public sealed partial class PlayerData
         List<HeroData?> party, WorldLocation location, List<MOBInstance> enemyParty,
             ExpeditionData? continuingExpedition)
     {
-        while (party.Count < PARTY_PLACES)
+        while (party.Count < ExpeditionData.PARTY_PLACES)
             party.Add(null);
         var id = continuingExpedition?.expeditionId ?? Guid.NewGuid().ToString();
         for (var place = 0; place < party.Count; place++)
@@ -50,15 +48,6 @@ public sealed partial class PlayerData
     public void ClearExpedition(ExpeditionData expedition, bool isCompleted)
     {
         expedition.worldLocation?.ClearLocation();
-        foreach (var hero in expedition.heroPartyList.OfType<HeroData>())
-        {
-            if (expedition is { isDungeon: true, world: { exitLastViewedWorld: { } outside } dungeon }
-                && hero.lastWorldViewed == dungeon.uid)
-            {
-                hero.lastWorldViewed = outside.uid;
-            }
-            hero.ClearExpeditionData(expedition.expeditionId, false);
-        }
         if (isCompleted)
             RemoveStoryLocationOverridesByLocation(expedition.worldLocationUID);
         expedition.ReturnToTown();
@@ -78,8 +67,8 @@ public sealed partial class PlayerData
     public ExpeditionData? GetExpeditionAtLocation(string locationUID, bool alsoIfDungeonEntrance = false)
     {
         var dungeon = alsoIfDungeonEntrance ? WorldDatabase.GetWorldLocationByUID(locationUID)?.dungeonToEnter : null;
-        return activeExpeditions.Find(expedition =>
-            expedition.worldLocationUID == locationUID || (dungeon is not null && expedition.worldUID == dungeon.uid));
+        return activeExpeditions.Find(expedition => !expedition.hasReturned
+            && (expedition.worldLocationUID == locationUID || expedition.worldUID == dungeon?.uid));
     }
 
     public bool isLocationBeingExplored(string worldOrLocationUID)

@@ -68,6 +68,8 @@ public sealed partial class PlayerData
     /// <summary>Applies time away at once. A clock that was set back takes nothing away.</summary>
     public void AddInactiveSecondsToAllTimers(int seconds)
     {
+        foreach (var expedition in activeExpeditions)
+            expedition.FollowClock(seconds);
         seconds = Math.Max(seconds, 0);
         foreach (var crafter in crafters)
         {

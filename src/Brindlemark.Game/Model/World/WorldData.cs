@@ -10,9 +10,27 @@ public sealed class WorldData : Asset
 
     /// <summary>In a dungeon the first entry is the entrance.</summary>
     public List<WorldLocationDetails> worldLocationDetails = [];
+    public List<WorldLocationPath> worldLocationPaths = [];
 
     /// <summary>For a dungeon: the map that a hero sees after leaving it.</summary>
     public WorldData? exitLastViewedWorld;
+    public string dungeonClearedMessage = "<size=20>D</size> UNGEON\n <size=20>C</size> LEARED!";
+    public Sprite? mapResourceSprite;
+    public DisplaySprite displaySpriteOverlay = new();
+
+    /// <summary>The icon of a hero who is inside this world.</summary>
+    public DisplaySprite heroExploringDisplaySprite = new();
+    public SKColor nameplateBackgroundColor = SKColors.White;
+    public SKColor nameplateTextColor = SKColors.White;
+    public SKColor nameplateTextOutlineColor = SKColors.Black;
+    public SoundClip? viewingWorldClip;
+    public DisplaySprite worldIcon = new();
+    public Vector2 worldLocation;   // of the icon, in fractions of the overview
+
+    public bool isFirstWorld { get; internal set; }
+    public bool isLastWorld { get; internal set; }
+    public WorldData? previousWorld => WorldDatabase.instance.WorldBefore(uid);
+    public WorldData? nextWorld => WorldDatabase.instance.WorldAfter(uid);
 
     public IEnumerable<WorldLocation> locations =>
         worldLocationDetails.Select(entry => entry.worldLocation).OfType<WorldLocation>();
@@ -20,9 +38,37 @@ public sealed class WorldData : Asset
     public WorldLocation? GetWorldLocationByUID(string locationUID) =>
         locations.FirstOrDefault(location => location.uid.Equals(locationUID, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>By display name or by uid.</summary>
+    public WorldLocation? GetWorldLocationByName(string locationName, string? locationUID = null)
+    {
+        var found = locations.FirstOrDefault(location => location.uid == locationName
+            || location.displayName.Equals(locationName, StringComparison.OrdinalIgnoreCase)
+            || location.uid.Equals(locationUID, StringComparison.OrdinalIgnoreCase));
+        if (found is null)
+        {
+            Log.Error("WorldData(GetWorldLocationByName): "
+                + $"Unable to locate a world location with name='{locationName}'");
+        }
+
+        return found;
+    }
+
+    public bool WorldLocationExists(string locationName, string? locationUID) =>
+        GetWorldLocationByName(locationName, locationUID) is not null;
+
+    public bool hasWorldLocation(string nameOrUID) =>
+        locations.Any(location => location.displayName == nameOrUID || location.uid == nameOrUID);
+
     public void ResetAllLocations()
     {
         foreach (var location in locations)
             location.DestroyParty();
+    }
+
+    public void Validate()
+    {
+        foreach (var location in locations)
+            location.Validate();
+        worldLocationPaths.ForEach(path => path.GenerateName());
     }
 }

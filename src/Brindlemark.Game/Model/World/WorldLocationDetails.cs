@@ -4,4 +4,6 @@ namespace Brindlemark.Game.Model.World;
 public sealed class WorldLocationDetails
 {
     public WorldLocation? worldLocation;
+
+    public string name => worldLocation?.displayName ?? "EMPTY LOCATION";
 }

@@ -33,14 +33,8 @@ public sealed class CreateItemGameEffect : GameEffect
         var item = CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, "NPC Trading");
         var inventory = (receiver as HeroData)?.accessableInventory ?? PlayerData.instance.inventory;
         var noun = quantity < 2 ? template.itemName : template.itemNamePlural;
-        if (!inventory.AddToInventory(item, quantity, false))
-        {
-            for (var i = 0; i < quantity; i++)
-                PlayerData.instance.storage.AddItemToStorage(item);
-            FloatingIconText.ShowFloatingIconText(
-                FloatingIconText.STORAGE_SPRITE, $"No room! {quantity} {noun} put in storage", false, false);
+        if (!inventory.AddOrPutInStorage(item, quantity))
             return;
-        }
         var colour = QualitySystem.GetQuality(quality).ColorHTMLRGBA;
         EffectMessage.Float(
             $"Added {quantity} {noun} <color=#{colour}>({quality})</color> to Inventory", keepOnTop: true);

@@ -24,6 +24,18 @@ public static partial class InventoryExtensionMethods
         return true;
     }
 
+    /// <summary>False when there was no room: then the items are in the storage, and the player was told.</summary>
+    public static bool AddOrPutInStorage(this List<ItemQuantity> slots, ItemInstance item, int quantity)
+    {
+        if (slots.AddToInventory(item, quantity)) return true;
+
+        for (var i = 0; i < quantity; i++) PlayerData.instance.storage.AddItemToStorage(item);
+        var noun = quantity < 2 ? item.itemTemplate?.itemName : item.itemTemplate?.itemNamePlural;
+        FloatingIconText.ShowFloatingIconText(
+            FloatingIconText.STORAGE_SPRITE, $"No room! {quantity} {noun} put in storage", false, false);
+        return false;
+    }
+
     /// <summary>Adds one item to a list that grows as needed, and so never refuses.</summary>
     public static void AddItemToStorage(this List<ItemQuantity> storage, ItemInstance item)
     {

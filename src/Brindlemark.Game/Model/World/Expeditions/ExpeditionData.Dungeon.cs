@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.World;
 
-// The bag that a party carries through a dungeon, and the way home.
+// The way through a dungeon, the bag that the party carries there, and the way home.
 public sealed partial class ExpeditionData
 {
     public const int DUNGEON_INVENTORY_SIZE = 30;
@@ -9,9 +9,15 @@ public sealed partial class ExpeditionData
     public int usedInventoryCount => expeditionInventoryItems.Count(slot => slot.quantity > 0);
 
     /// <summary>How many of the carried stacks would find no room at home.</summary>
-    public int expeditionOverflowCount => Math.Max(0,
-        PlayerData.instance.inventory.countSlotsRequiredForItems(expeditionInventoryItems)
-        - PlayerData.instance.inventory.FreeSlotsCount());
+    public int expeditionOverflowCount => SlotsMissingAtHome(expeditionInventoryItems);
+
+    public bool hasExpeditionOverflow => expeditionOverflowCount > 0;
+
+    /// <summary>How many stacks the party would have to leave behind; below 0 while it could carry more.</summary>
+    public int carryingOverflow => usedInventoryCount - carryingCapacity;
+
+    /// <summary>The cleared places are the dungeon's own and the gate outside.</summary>
+    public bool isDungeonCleared => _isDungeon && clearedLocationUIDs.Count > world?.worldLocationDetails.Count;
 
     /// <summary>In stacks; heroes who cannot move carry nothing.</summary>
     public int carryingCapacity
@@ -36,28 +42,49 @@ public sealed partial class ExpeditionData
             expeditionInventoryItems.Add(new ItemQuantity { internalIndex = expeditionInventoryItems.Count });
     }
 
+    /// <summary>Moves a party that has won at a gate into the entrance behind it.</summary>
+    public void EnterDungeon()
+    {
+        if (worldLocation?.dungeonToEnter is not { } dungeon || dungeon.locations.FirstOrDefault() is not { } entrance)
+        {
+            Log.Error($"Invalid location '{_worldLocationUID}' specified for expedition {_expeditionId}. "
+                + "NO DUNGEON to ENTER specified!");
+            return;
+        }
+
+        CheckInventory();
+        expeditionLeader?.lastWorldViewed = dungeon.uid;
+        (_worldUID, _worldLocationUID, _lootDropUID) = (dungeon.uid, entrance.uid, "");
+        epochTimeExpeditionStarted = BrindlemarkUtils.currentTime - entrance.secondsToComplete;
+        ContinueDungeon();
+    }
+
+    /// <summary>Counts the present room as cleared, and waits to be told the next.</summary>
+    public void ContinueDungeon()
+    {
+        if (!clearedLocationUIDs.Contains(_worldLocationUID))
+            clearedLocationUIDs.Add(_worldLocationUID);
+        (_lootItems, _combatSession, secondsToCompleteExpedition) = ([], null, 0);
+        _isClaimed = isWaitingForDirections = true;
+    }
+
     /// <summary>Ends the expedition; only a party that is still standing brings its bag and its gold home.</summary>
     public void ReturnToTown()
     {
-        if (isVictory)
-        {
-            foreach (var stack in expeditionInventoryItems.Where(slot => slot.quantity > 0).Take(carryingCapacity))
-                PlayerData.instance.inventory.AddToInventory(stack.itemDetails, stack.quantity, false);
-            expeditionInventoryItems.Clear();
-            if (expeditionKitty > 0)
-            {
-                PlayerData.instance.gold += expeditionKitty;
-                expeditionKitty = 0;
-                SoundManager.instance.DoGoldComingIn();
-            }
-        }
-
+        if (isVictory && !_isReturned)
+            Unpack(PlayerData.instance);
         AbandonExpedition();
     }
 
+    /// <summary>Releases the heroes. What has not been brought home is lost.</summary>
     public void AbandonExpedition()
     {
+        if (_isReturned)
+            return;
+
         _isReturned = true;
+        LootSystem.Discard(_isClaimed ? expeditionInventoryItems : expeditionInventoryItems.Concat(lootItems));
+        expeditionInventoryItems.Clear();
         var dungeon = world is { isDungeon: true } ? world : null;
         foreach (var hero in heroes)
         {
@@ -67,5 +94,20 @@ public sealed partial class ExpeditionData
         }
 
         dungeon?.ResetAllLocations();
+    }
+
+    private void Unpack(PlayerData game)
+    {
+        foreach (var stack in expeditionInventoryItems.Where(slot => slot.quantity > 0).Take(carryingCapacity).ToList())
+        {
+            expeditionInventoryItems.Remove(stack);
+            game.inventory.AddOrPutInStorage(stack.itemDetails, stack.quantity);
+        }
+
+        if (expeditionKitty <= 0)
+            return;
+        game.gold += expeditionKitty;
+        expeditionKitty = 0;
+        SoundManager.instance?.DoGoldComingIn();
     }
 }

@@ -6,7 +6,10 @@ namespace Brindlemark.Game.Model.World;
 public sealed partial class ExpeditionData
 {
     public const int PARTY_PLACES = 6;
+    public const int DEFAULT_EXPEDITION_LOOT_CAPACITY = 5;
     private const int XP_BOOST_PERCENT = 10;
+
+    public static ExpeditionDelegate? OnRefreshExpedition;
 
     public string gameManagerLatestVersion = "";
     public int gameManagerBundleVersionCode;
@@ -51,10 +54,11 @@ public sealed partial class ExpeditionData
         (_expeditionId, _expeditionLevel, _partySeed) = (newexpeditionId, questlevel, newPartySeed);
         gameManagerLatestVersion = GameManager.instance.latestVersion;
         gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
-        _heroPartyList =
-            [.. Enumerable.Range(0, PARTY_PLACES).Select(place => heroes.ElementAtOrDefault(place)?.uniqueUnitId)];
+        heroPartyList = [.. heroes];
         SetupForExploration(worldLocationUID, heroes, mobs);
     }
+
+    public delegate void ExpeditionDelegate(ExpeditionData expedition);
 
     public string expeditionId => _expeditionId;
     public string worldLocationUID => _worldLocationUID;
@@ -62,39 +66,17 @@ public sealed partial class ExpeditionData
     public WorldLocation? worldLocation => WorldDatabase.GetWorldLocationByUID(_worldLocationUID);
     public WorldData? world => WorldDatabase.GetWorldByUID(_worldUID);
     public bool isDungeon => _isDungeon;
-    public bool hasBegun => _hasBegun;
     public bool hasReturned => _isReturned;
     public bool isClaimed { get => _isClaimed; set => _isClaimed = value; }
-    public bool notifiedTimeComplete => _notifiedTimeComplete;
     public long partySeed => _partySeed;
     public int expeditionBoostXPFactor => _expeditionBoostXPFactor;
     public List<MOBInstance> npcParty => _mobs;
     public CombatSession? combatSession => _combatSession;
-    public int lootGold { get => _lootGold; set => _lootGold = Math.Max(value, 0); }
-    public float secondsOnExpedition =>
-        _hasBegun ? (float)(BrindlemarkUtils.currentTime - epochTimeExpeditionStarted) : 0;
-    public bool isTimeComplete =>
-        secondsToCompleteExpedition == 0 || secondsOnExpedition >= secondsToCompleteExpedition;
-    public bool isVictory => heroes.Any(hero => hero.isMobile);
-    public HeroData? expeditionLeader => heroes.FirstOrDefault();
+    public bool hasUnClaimedCombat => _combatSession is { isCombatFinalized: true };
 
-    /// <summary>A room of a dungeon gives its loot only once.</summary>
-    public List<ItemQuantity> lootItems
-    {
-        get => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID) ? [] : _lootItems ??= [];
-        set => _lootItems = value;
-    }
-
-    /// <summary>Always six places; an empty one holds nothing.</summary>
-    public List<HeroData?> heroPartyList =>
-    [
-        .. Enumerable.Range(0, PARTY_PLACES).Select(place =>
-            _heroPartyList?.ElementAtOrDefault(place) is { Length: > 0 } id
-                ? PlayerData.instance.GetHeroById(id)
-                : null),
-    ];
-
-    private IEnumerable<HeroData> heroes => heroPartyList.OfType<HeroData>();
+    /// <summary>Another build of the game sent the party out.</summary>
+    public bool isOutDated => gameManagerBundleVersionCode != GameManager.instance.bundleVersionCode
+        || gameManagerLatestVersion != GameManager.instance.latestVersion;
 
     public static ExpeditionData? FindRunning(string id) =>
         PlayerData.instance?.activeExpeditions.Find(trip => trip.expeditionId == id);
@@ -104,8 +86,7 @@ public sealed partial class ExpeditionData
     {
         _expeditionBoostXPFactor =
             PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) > 0 ? XP_BOOST_PERCENT : 0;
-        _lootItems = [];
-        lootEffects = [];
+        (_lootItems, _lootGold, lootEffects) = ([], 0, []);
         _isClaimed = false;
         _mobs = mobs;
         _worldLocationUID = locationUID;
@@ -118,48 +99,44 @@ public sealed partial class ExpeditionData
         [
             .. from hero in party.OfType<HeroData>()
                from effect in hero.activeEffects
-               select new HeroActiveEffects { heroUID = hero.uniqueUnitId, effectUID = effect.gameEffectUID },
+               select new HeroActiveEffects(hero.uniqueUnitId, effect.gameEffectUID),
         ];
     }
 
-    public void StartTheExpedition(string targetLocationUID)
+    /// <summary>Counts the outcome, unless it is cancelled or was counted before, and tells the listeners.</summary>
+    public void CompleteExpedition(bool isCancelling)
     {
-        if (targetLocationUID != _worldLocationUID)
-            Log.Error("ExpeditionData(BeginExpedition): Error starting the expedition - the destination has changed!");
-
-        secondsToCompleteExpedition = clearedLocationUIDs.Contains(targetLocationUID)
-            ? 0
-            : worldLocation?.secondsToCompleteAtSpeed(Maths.RoundToInt(heroPartyList.expeditionSpeed())) ?? 0;
-        _isClaimed = isWaitingForDirections = _notifiedTimeComplete = false;
-        _hasBegun = true;
-        epochTimeExpeditionStarted = BrindlemarkUtils.currentTime;
-        GameEventManager.RaiseExpeditionStarted(this);
+        if (!isCancelling && !_isClaimed)
+            CountOutcome(PlayerData.instance, _combatSession is { isHeroVictory: true });
+        GameEventManager.RaiseExpeditionCompleted(this, isCancelling);
+        _isClaimed = true;
     }
 
-    /// <summary>Moves the departure into the past, by a share of the whole trip or else by seconds.</summary>
-    /// <returns>The seconds gained.</returns>
-    public float HastenExpedition(bool countAsHasting, float percentage, int seconds, bool showCelebrator)
-    {
-        var advance = percentage > 0 ? secondsToCompleteExpedition * percentage : seconds;
-        epochTimeExpeditionStarted -= advance;
-        if (countAsHasting)
-            PlayerData.instance.numberOfHastenedExpeditions++;
-        if (countAsHasting && showCelebrator)
-        {
-            TextCelebrator.RequestCelebrator?.Invoke("Expedition Complete!");
-            SoundManager.instance.DoRewardedAdBoost();
-        }
+    public void NotifyRefreshExpedition() => OnRefreshExpedition?.Invoke(this);
 
-        return advance;
+    public void Validate()
+    {
+        if (string.IsNullOrEmpty(_expeditionId))
+            Log.Error(_expeditionId is null ? "Null expedition id!" : "Empty expedition id!");
+        if (_lootItems.Count >= DEFAULT_EXPEDITION_LOOT_CAPACITY)
+            Log.Error($"Expedition #{_expeditionId}-{worldLocation?.displayName} has {_lootItems.Count} loot items!");
     }
 
-    public ExpeditionLootEffectExecution GetLootEffectExecutionForItem(string searchItemInstanceUID,
-        string searchEffectUID)
+    public override string ToString() =>
+        $"Expedition id:{_expeditionId}, HeroCount:{PARTY_PLACES}, HeroLiveCount:{survivingHeroCount}, "
+        + $"isClaimed:{_isClaimed}, "
+        + $"isFinalized:{_combatSession?.isCombatFinalized.ToString() ?? "Combat Session is null!"}, "
+        + $"Location:{worldLocation?.displayName ?? $"World location cannot be found id={_worldLocationUID}"}";
+
+    private void CountOutcome(PlayerData game, bool isWon)
     {
-        var execution = lootEffects.Find(entry =>
-            entry.itemInstanceID == searchItemInstanceUID && entry.effectUID == searchEffectUID);
-        if (execution is null)
-            lootEffects.Add(execution = new() { itemInstanceID = searchItemInstanceUID, effectUID = searchEffectUID });
-        return execution;
+        if (_mobs.Count > 0 && isWon)
+            game.numberOfVictories++;
+        else if (_mobs.Count > 0)
+            game.numberOfDefeats++;
+        // After a load only the session's monsters bear the marks of the fight.
+        foreach (var monster in (_combatSession?.MOBInstances ?? []).Where(monster => monster.currentHealth <= 0))
+            game.RecordMOBTemplateKill(monster.template?.uid ?? monster.MOBTemplateUID, 1);
+        game.RecordWorldLocationExplored(_worldLocationUID, isWon, !isWon);
     }
 }

@@ -40,6 +40,23 @@ public static class ContainersLocksTraps
         ItemInstance container) =>
         DetectAndRemoveTraps(session, hero, container, null, isRemoval: true);
 
+    /// <summary>Has the party pick up its trapped finds; only a rogue looks before lifting.</summary>
+    public static void HandleTrappedLoot(CombatSession session, ExpeditionData expedition)
+    {
+        foreach (var item in expedition.lootItems.ConvertAll(stack => stack.itemDetails))
+        {
+            // Chosen anew for each, since a trap may have killed the last one.
+            if (expedition.highestRogueWithDisarmOrPartyLeader is not { } handler)
+                return;
+            if (item.itemTemplate is not { isContainer: true } || !string.IsNullOrEmpty(item.trapsRemovedByUID))
+                continue;
+            if (handler.heroClass?.uid == HeroClassDefinition.ROGUE_CLASS_UID)
+                DetectAndRemoveTrapsWhenRemovingContainer(session, handler, item);
+            else
+                item.trapConfiguration?.SpringTrapOnRemoval(session, handler, item);
+        }
+    }
+
     /// <summary>Deals with the traps of a lock that is being picked; the lock itself stays as it is.</summary>
     public static void PickLock(CombatSession? session, IGameEffectTarget heroOrCrafter, ItemInstance container,
         ItemInstance? lockPickOrKey) =>

@@ -1,19 +1,21 @@
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>Fills containers: three items and a further container in each, four items in the last.</summary>
-public static class LootSystem
+public static partial class LootSystem
 {
-    private const string LOOT_SOURCE = "NPC Trading";
     private const int QUALITY_VARIATION = 20;
     private const int ITEMS_BEFORE_NESTING = 3;
     private const int UNSORTED_LIMIT = 5;
 
     public static List<ItemQuantity> ContentsOfContainer(string containerTemplateUID, int containerQuality,
+        float lootFindingFactor, string sourceItemDetails) =>
+        ItemDatabase.GetTemplateByUID(containerTemplateUID) is ItemTemplateContainer template
+            ? ContentsOfContainer(template, containerQuality, lootFindingFactor, sourceItemDetails)
+            : [];
+
+    public static List<ItemQuantity> ContentsOfContainer(ItemTemplateContainer template, int containerQuality,
         float lootFindingFactor, string sourceItemDetails)
     {
-        if (ItemDatabase.GetTemplateByUID(containerTemplateUID) is not ItemTemplateContainer template)
-            return [];
-
         List<ItemQuantity> contents = [];
         foreach (var (index, entry) in template.GetContents(containerQuality, QUALITY_VARIATION, "").Index())
         {
@@ -45,6 +47,19 @@ public static class LootSystem
         }
     }
 
+    /// <summary>A new container with the items in it; none when no packable kind admits them all.</summary>
+    public static ItemQuantity? PutItemsInAContainer(List<ItemQuantity> items, int rationalizeThreshold)
+    {
+        var sorted = items.OrderBy(stack => stack.itemDetails.itemTemplate?.itemSize)
+            .ThenBy(stack => stack.itemDetails.itemTemplate?.itemType)
+            .ThenBy(stack => stack.itemDetails.templateUID, StringComparer.Ordinal)
+            .ToList().Rationalize(rationalizeThreshold, 0);
+        if (sorted.Count == 0 || CreateContainerFor(sorted, sorted[0]) is not { } container)
+            return null;
+        PutItemsIntoSpecifiedContainer(container, sorted);
+        return new ItemQuantity(container, 1);
+    }
+
     private static ItemInstance? CreateContainerFor(List<ItemQuantity> items, ItemQuantity namedAfter)
     {
         var candidates = ItemDatabase.instance.itemTemplates.OfType<ItemTemplateContainer>()
@@ -54,5 +69,6 @@ public static class LootSystem
     }
 
     private static ItemInstance? CreateItem(ItemTemplate? template, int quality, string id) =>
-        CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, LOOT_SOURCE);
+        CraftingAndLootSystem.CreateItemOfQuality(
+            template, quality, id, false, CraftingAndLootSystem.LOOTSOURCE_NPCTRADING);
 }

@@ -23,4 +23,10 @@ public sealed class LocationConditionalMOBGroup
             && (!hasWindow || (minuteOfDay >= dailyMinuteMinWindow && minuteOfDay <= dailyMinuteMaxWindow))
             && requiredConditions.AllHold();
     }
+
+    public void Validate(WorldLocation location, int index)
+    {
+        if (mobGroup is null)
+            Log.Warning($"LocationConditionMOBGroup #{index} for location {location.name} has no mob group");
+    }
 }

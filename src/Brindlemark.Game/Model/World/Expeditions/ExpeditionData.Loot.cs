@@ -1,0 +1,66 @@
+namespace Brindlemark.Game.Model.World;
+
+// What the party has found at its present location.
+public sealed partial class ExpeditionData
+{
+    public int combatEvaluation { get => _combatEvaluation; set => _combatEvaluation = value; }
+    public int lootGold { get => _lootGold; set => _lootGold = Math.Max(value, 0); }
+
+    /// <summary>A room of a dungeon gives its loot only once.</summary>
+    public List<ItemQuantity> lootItems
+    {
+        get => isInClearedRoom ? [] : _lootItems ??= [];
+        set => _lootItems = value;
+    }
+
+    /// <summary>How many more free slots the finds need at home. A dungeon's bag takes whatever comes.</summary>
+    public int slotsMissingForLoot => _isDungeon || _isClaimed ? 0 : SlotsMissingAtHome(lootItems);
+
+    private bool isInClearedRoom => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID);
+
+    /// <summary>Scores the won fight, and draws its finds and its gold.</summary>
+    public void AssignLoot()
+    {
+        if (_combatSession is not { } session || worldLocation is not { } location)
+            return;
+
+        var evaluator = location.combatSessionEvaluator ?? location.combatEvaluator;
+        _combatEvaluation = (int)MathF.Floor(evaluator?.EvaluateCombatSession(session) ?? 0);
+        (_lootItems, _lootGold) = ([], 0);
+        if (session.survivingHeroCount < 1 || isInClearedRoom)
+            return;
+
+        var gold = 0;
+        (WorldDatabase.GetLootDropByUID(_lootDropUID) ?? location.currentLootDrop)
+            ?.GrabLoot(location, _combatEvaluation, session.heroes, session.MOBInstances, _lootItems, ref gold);
+        var bonus = session.heroes.Where(hero => hero.currentHealth > 0).Select(hero => hero.bonusGold).Append(0).Max();
+        lootGold = (int)MathF.Ceiling((bonus + 100) / 100 * gold);
+        ApplyLootEffects(session);
+    }
+
+    public ExpeditionLootEffectExecution GetLootEffectExecutionForItem(string searchItemInstanceUID,
+        string searchEffectUID)
+    {
+        var execution = lootEffects.Find(entry =>
+            entry.itemInstanceID == searchItemInstanceUID && entry.effectUID == searchEffectUID);
+        if (execution is null)
+            lootEffects.Add(execution = new(searchItemInstanceUID, searchEffectUID));
+        return execution;
+    }
+
+    private static int SlotsMissingAtHome(List<ItemQuantity> items) => Math.Max(0,
+        PlayerData.instance.inventory.countSlotsRequiredForItems(items)
+        - PlayerData.instance.inventory.FreeSlotsCount());
+
+    private void ApplyLootEffects(CombatSession session)
+    {
+        foreach (var hero in session.heroSide.liveMembers.Select(member => member.heroData).OfType<HeroData>())
+        {
+            foreach (var held in hero.activeEffects.ToList())
+                (held.gameEffect as ExpeditionLootEffect)?.CustomEffectLogic(session, null, hero, held);
+        }
+
+        foreach (var execution in lootEffects.Where(execution => execution.logDescription != ""))
+            session.AddCombatLogEntry(execution.logDescription);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Model.World;
+
+/// <summary>Whether a place is shown by its first monster or by its own picture.</summary>
+public enum WorldLocationDisplayType
+{
+    MOB,
+    Location,
+}

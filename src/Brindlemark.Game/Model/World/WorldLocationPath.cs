@@ -1,0 +1,41 @@
+namespace Brindlemark.Game.Model.World;
+
+/// <summary>A dotted way on a map. Each end is a location, or else a free point in fractions of the map.</summary>
+public sealed class WorldLocationPath
+{
+    public string name = "";
+    public int secondsToComplete = 10;
+    public WorldLocation? sourceLocation;
+    public Vector2 sourceLocationPoint;
+    public WorldLocation? targetLocation;
+    public Vector2 targetLocationPoint;
+    public List<WorldLocationPathWaypoint> pathPoints = [];
+
+    public WorldLocationPath()
+    {
+    }
+
+    public WorldLocationPath(WorldLocation source, WorldLocation target)
+    {
+        (sourceLocation, sourceLocationPoint) = (source, source.locationPercent);
+        (targetLocation, targetLocationPoint) = (target, target.locationPercent);
+    }
+
+    public Vector2 startPointLocation => sourceLocation?.locationPercent ?? sourceLocationPoint;
+    public Vector2 targetPointLocation => targetLocation?.locationPercent ?? targetLocationPoint;
+    public string sourceUID => sourceLocation?.uid ?? Spell(sourceLocationPoint, '_');
+    public string targetUID => targetLocation?.uid ?? Spell(targetLocationPoint, '_');
+    public bool isSourcePoint => sourceLocation is null;
+    public bool isTargetPoint => targetLocation is null;
+
+    public void GenerateName()
+    {
+        if (name == "")
+            name = $"{NameOf(sourceLocation, sourceLocationPoint)}-{NameOf(targetLocation, targetLocationPoint)}";
+    }
+
+    private static string NameOf(WorldLocation? end, Vector2 point) => end?.name ?? $"Point ({Spell(point, ',')})";
+
+    private static string Spell(Vector2 point, char between) =>
+        FormattableString.Invariant($"{point.X}{between}{point.Y}");
+}
