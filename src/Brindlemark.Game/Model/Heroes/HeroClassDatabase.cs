@@ -4,6 +4,10 @@ namespace Brindlemark.Game.Model.Heroes;
 [ContentFolder("heroes/catalogue")]
 public sealed class HeroClassDatabase : Asset
 {
+    private const int BASELINE_XP = 1000;
+    private const float BASELINE_GROWTH = 1.2f;
+    private const int BASELINE_STEP = 5;
+
     public static HeroClassDatabase instance = null!;
 
     [NotSaved] public List<HeroClassDefinition> heroClassDefinitions = [];
@@ -12,6 +16,11 @@ public sealed class HeroClassDatabase : Asset
     private readonly Dictionary<string, HeroAction> actionsByUID = [];
 
     public int availableHeroClasses => heroClassDefinitions.Count;
+
+    /// <summary>The yardstick for the experience that a place of this level gives.</summary>
+    public static long GetBaselineHeroXPForLevel(int level) => Enumerable.Range(0, Math.Max(level - 1, 0))
+        .Aggregate((long)BASELINE_XP,
+            (xp, _) => (long)MathF.Round(BASELINE_GROWTH * xp) / BASELINE_STEP * BASELINE_STEP);
 
     public static HeroClassDefinition? GetHeroClassByName(string className) =>
         instance.heroClassDefinitions.Find(definition => definition.className == className);

@@ -25,7 +25,7 @@ public sealed partial class ExpeditionData
             return;
 
         var evaluator = location.combatSessionEvaluator ?? location.combatEvaluator;
-        _combatEvaluation = (int)MathF.Floor(evaluator?.EvaluateCombatSession(session) ?? 0);
+        _combatEvaluation = (int)MathF.Floor(evaluator?.randomValueMax ?? 0);
         (_lootItems, _lootGold) = ([], 0);
         if (session.survivingHeroCount < 1 || isInClearedRoom)
             return;

@@ -55,7 +55,7 @@ public sealed class ExpeditionResult
         if (result.IsAtGate)
             result.PassGate(game);
         Persistence.SavePlayerData(game, false, game.saveGameSlot);
-        AchievementManager.CheckAchievements(AchievementEvent.ExpeditionComplete, "");
+        AchievementManager.CheckAchievements?.Invoke(AchievementEvent.ExpeditionComplete, "");
         return result;
     }
 

@@ -28,10 +28,7 @@ public sealed partial class WorldLocation
     public float locationDefense => party.Sum(monster => monster.defense);
 
     public List<LocationWarning> locationWarnings =>
-    [
-        .. party.SelectMany(monster => monster.template?.mobActionTemplates ?? [])
-            .SelectMany(action => action.locationWarnings).Distinct(),
-    ];
+        party.Count > 0 ? [] : [];
 
     private int victoryCount => PlayerData.instance?.GetWorldLocationVictoryCount(uid) ?? 0;
 
