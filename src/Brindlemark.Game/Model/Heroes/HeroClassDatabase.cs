@@ -12,6 +12,7 @@ public sealed class HeroClassDatabase : Asset
 
     [NotSaved] public List<HeroClassDefinition> heroClassDefinitions = [];
     [NotSaved] public List<HeroAction> heroActions = [];
+    [NotSaved] public List<TargetingProfile> targetingProfiles = [];
 
     private readonly Dictionary<string, HeroAction> actionsByUID = [];
 
@@ -58,6 +59,7 @@ public sealed class HeroClassDatabase : Asset
         heroClassDefinitions = [.. ContentLibrary.Current.All<HeroClassDefinition>()];
         heroActions = [.. ContentLibrary.Current.All<HeroAction>()
             .OrderBy(action => action.heroActionName, StringComparer.InvariantCulture)];
+        targetingProfiles = [.. ContentLibrary.Current.All<TargetingProfile>()];
         actionsByUID.Clear();
         foreach (var (index, action) in heroActions.Index())
         {
@@ -65,6 +67,8 @@ public sealed class HeroClassDatabase : Asset
                 Log.Error($"HeroClassDatabase: Action #{index} - {action.name} " +
                     $"ALREADY EXISTS with that UID:{action.uid}!");
         }
+
+        heroActions.ForEach(action => action.Validate());
     }
 
     protected internal override void HandleLoaded() => Init(this, force: true);

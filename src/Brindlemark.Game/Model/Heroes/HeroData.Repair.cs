@@ -83,7 +83,7 @@ public sealed partial class HeroData
                 plan.Reset();
             if (string.IsNullOrEmpty(plan.name))
                 plan.name = $"Plan #{index + 1}";
-            plan.heroActions.ForEach(instruction => instruction.Validate());
+            plan.heroActions.ForEach(instruction => instruction.Validate(this));
         }
     }
 

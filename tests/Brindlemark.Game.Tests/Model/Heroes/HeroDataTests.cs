@@ -92,12 +92,12 @@ public class HeroDataTests
         hero.skills.Clear();
         hero.skills.Add(new SkillAcquiredDetails("gone", 1, 1, "", ""));
         hero.skills.Add(new SkillAcquiredDetails(Skill("Thick Skin").uid, 7, 1, "", ""));
-        hero.battlePlans = [new BattlePlan { heroActions = [new("gone")] }];
+        hero.battlePlans = [new BattlePlan { heroActions = [new("gone", 0)] }];
         hero.equipmentSlots.RemoveRange(10, 6);
         game.Restart();
 
         hero = PlayerData.instance.heroes[0];
-        Assert.Equal(["Leather Sense", "Stud Sense"], hero.skills.Select(record => record.skillName));
+        Assert.Equal(["Leather Sense", "Stud Sense", "Dual Wield"], hero.skills.Select(record => record.skillName));
         Assert.Equal(("Plan #1", true),
             (hero.currentBattlePlan.name, BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan)));
         Assert.Equal((16, 5, 4), (hero.equipmentSlots.Count, hero.level, hero.learningPointsAvailable));
@@ -124,9 +124,12 @@ public class HeroDataTests
         Assert.Equal((true, false),
             (known.Contains(ActionUID("Over Here")), known.Contains(ActionUID("Pack a Spare"))));
 
-        var plan = new BattlePlan { heroActions = [new(ActionUID("Opening Remark")), new(ActionUID("Patch Up"))] };
+        var plan = new BattlePlan
+        {
+            heroActions = [new(ActionUID("Opening Remark"), 0), new(ActionUID("Patch Up"), 0)],
+        };
         Assert.False(BrindlemarkUtils.IsHeroBattlePlanValid(plan));
-        plan.heroActions.Add(new(ActionUID("Long Shot")));
+        plan.heroActions.Add(new(ActionUID("Long Shot"), 0));
         Assert.True(BrindlemarkUtils.IsHeroBattlePlanValid(plan));
     }
 
