@@ -1,5 +1,6 @@
 using Brindlemark.Game.Ui.Crafters;
 using Brindlemark.Game.Ui.Expeditions;
+using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Inventory;
 using Brindlemark.Game.Ui.Map;
@@ -41,6 +42,8 @@ public sealed partial class MainScreenSet
         new GamePanel(new ChoosePerkWindow(), ChoosePerkList),
 
         // Heroes
+        new GamePanel(new HeroesList(), GameState.Heroes, ChooseNewPartyMember, ReviveHero),
+        new GamePanel(new HeroDetailsView(), HeroDetails) { showForwardButton = true },
 
         // Battle plans
 
@@ -88,6 +91,7 @@ public sealed partial class MainScreenSet
     private static Node[] Cards() =>
     [
         // Celebrations
+        new HeroLevelupDetails(),
         new CrafterLevelupCelebrator(),
 
         // The inspector

@@ -13,7 +13,7 @@ public sealed class HeroPropertyCondition : GameCondition, IAsksMemberByName
         new([typeof(HeroData)], AttributeType.Property, heroDataProperty, comparison, comparisonValue);
 
     public override bool EvaluateCondition() =>
-        HeroDetailsView.currentHero is { } hero && EvaluateCondition(hero);
+        HeroDetailsView.instance?.currentHero is { } hero && EvaluateCondition(hero);
 
     public bool EvaluateCondition(HeroData? currentHero) =>
         ConditionEvaluatorUtility.Evaluate(

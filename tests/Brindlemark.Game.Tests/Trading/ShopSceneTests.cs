@@ -9,7 +9,7 @@ public class ShopSceneTests
     [InlineData("menuCrafters", GameState.Crafting)]
     [InlineData("menuInventory", GameState.Inventory)]
     [InlineData("menuOptions", GameState.GameOptions)]
-    [InlineData("menuHeroes", GameState.MainMenu)]
+    [InlineData("menuHeroes", GameState.Heroes)]
     public void A_drawer_opens_its_room_or_the_keeper_says_why_not(string drawer, GameState state)
     {
         using var game = TestGame.Start();

@@ -35,13 +35,12 @@ public static class ShopScenes
         game.RunFor(.5f);
     }
 
-    [Scene("shop-closed-room")]
-    public static void ClosedRoom(TestGame game)
+    [Scene("shop-closed")]
+    public static void Closed(TestGame game)
     {
         Empty(game);
         game.Click("ShopDoor");
         game.RunFor(1);
-        game.Click("menuHeroes");
     }
 
     [Scene("shop-dance", Settle = 1.1f)]

@@ -71,6 +71,13 @@ public sealed partial class HeroData
     public List<string> LearnerSkillDependencies(string skillUID) =>
         heroClass?.skillDependencies.Find(entry => entry.skillUID == skillUID)?.requiresSkillsUID ?? [];
 
+    /// <summary>Why a skill cannot be had for this much gold, whatever its level and its place in the tree.</summary>
+    public string? LearningRefusal(LearnableSkill skill, int price) =>
+        HasSkill(skill, true) ? DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL
+        : learningPointsAvailable < skill.skillCost ? DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP
+        : PlayerData.instance.gold < price ? DisplayErrorMessage.NOT_ENOUGH_GOLD
+        : null;
+
     /// <summary>Pays for a skill and records it; the caller rebuilds the attributes.</summary>
     /// <param name="skillUID">The skill to learn.</param>
     /// <param name="skillCostOverride">The gold to pay, or -1 for the skill's own price.</param>
@@ -85,12 +92,8 @@ public sealed partial class HeroData
         }
 
         var price = skillCostOverride == -1 ? skill.skillGoldCost : skillCostOverride;
-        if (HasSkill(skill, true))
-            return Refuse(DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL);
-        if (learningPointsAvailable < skill.skillCost)
-            return Refuse(DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP);
-        if (PlayerData.instance.gold < price)
-            return Refuse(DisplayErrorMessage.NOT_ENOUGH_GOLD);
+        if (LearningRefusal(skill, price) is { } reason)
+            return Refuse(reason);
 
         PlayerData.instance.gold -= price;
         SoundManager.instance.DoGoldComingIn();

@@ -7,7 +7,7 @@ public sealed class HeroDetailsScreenConditions : GameCondition
 {
     public HeroStatus heroStatusCheck;
 
-    public override bool EvaluateCondition() => (heroStatusCheck, HeroDetailsView.currentHero)
+    public override bool EvaluateCondition() => (heroStatusCheck, HeroDetailsView.instance?.currentHero)
         is (HeroStatus.ANY, _)
         or (HeroStatus.Idle, { isOnExpedition: false, currentHealth: > 0 })
         or (HeroStatus.Exploring, { isOnExpedition: true })

@@ -39,11 +39,19 @@ internal sealed partial class GameRepair
         }
     }
 
-    /// <summary>Takes back the latest skills while they cost more points than there are; the first one stays.</summary>
+    /// <summary>
+    /// Takes back the latest skills while they cost more points than there are. The first one stays, and so does any
+    /// whose loss would free no point.
+    /// </summary>
     private static void TrimSkills(List<SkillAcquiredDetails> skills, Func<int> pointsAvailable)
     {
-        while (skills.Count > 1 && pointsAvailable() < 0)
-            skills.RemoveAt(skills.Count - 1);
+        for (var i = skills.Count - 1; i > 0 && pointsAvailable() is < 0 and var before; i--)
+        {
+            var record = skills[i];
+            skills.RemoveAt(i);
+            if (pointsAvailable() <= before)
+                skills.Insert(i, record);
+        }
     }
 
     private void PrepareHeroes()

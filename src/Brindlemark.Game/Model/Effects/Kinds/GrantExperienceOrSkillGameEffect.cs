@@ -44,6 +44,14 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
             .Toast(messageSprite);
     }
 
+    /// <summary>Why a hero would get nothing of the skills that this teaches; nothing if it teaches none.</summary>
+    public string? TeachingRefusal(HeroData hero)
+    {
+        var refusals = skillsToGrant.Select(SkillOf).OfType<LearnableSkill>()
+            .Select(skill => hero.LearningRefusal(skill, skill.skillGoldCost)).ToList();
+        return refusals.Contains(null) ? null : refusals.FirstOrDefault();
+    }
+
     protected internal override void HandleLoaded()
     {
         if (!DoesAnything)
@@ -65,8 +73,9 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
             magnitude, levelBefore, heroClass.heroMaxLevel, hero.experience,
             level => heroClass.XPForNextLevel(level - 1), MathF.Truncate);
         hero.IncrementExperience(granted, false);
-        if (heroClass.GetLevelForXP(hero.experience) > levelBefore)
-            HeroDetailsView.CheckLevelUp?.Invoke();
+        if (heroClass.GetLevelForXP(hero.experience) > levelBefore
+            && HeroDetailsView.instance is { IsShown: true } page && page.currentHero == hero)
+            page.CheckLevelUp();
     }
 
     private void Advance(CrafterData crafter, int magnitude)
@@ -102,12 +111,15 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         return startOf(goal) + (long)toWhole(progress * (startOf(goal + 1) - startOf(goal))) - experience;
     }
 
+    private static LearnableSkill? SkillOf(string nameOrUID) =>
+        SkillDatabase.instance.GetSkillByName(nameOrUID) ?? SkillDatabase.instance.GetSkillByUID(nameOrUID);
+
     private void Teach(HeroData hero)
     {
         var hasLearned = false;
         foreach (var skill in skillsToGrant.Where(skill => !hero.HasSkill(skill, true)))
         {
-            hero.LearnSkill(SkillDatabase.instance.GetSkillByName(skill)?.uid ?? skill, -1, "", 0);
+            hero.LearnSkill(SkillOf(skill)?.uid ?? skill, -1, "", 0);
             hasLearned = true;
         }
         foreach (var perk in perksToGrant.Where(perk => !hero.HasPerk(perk.uid)))

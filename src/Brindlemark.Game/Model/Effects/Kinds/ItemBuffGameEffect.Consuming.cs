@@ -9,9 +9,9 @@ public sealed partial class ItemBuffGameEffect
     public void SelectItemTargetForActorConsumingItem(IGameEffectTarget consumer, int inventoryIndex)
     {
         GameManager.instance.PopGameStateFromStack();
-        var consumable = PlayerData.instance.inventory[inventoryIndex].itemDetails;
         var hero = consumer as HeroData;
         var supplies = hero?.accessableInventory ?? ((CrafterData)consumer).accessableInventory;
+        var consumable = supplies[inventoryIndex].itemDetails;
         var eligible = hero is null
             ? targetItemFilter.GetItemSelection((CrafterData)consumer, [this])
             : targetItemFilter.GetItemSelection(hero, [this]);

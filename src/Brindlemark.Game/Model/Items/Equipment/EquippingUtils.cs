@@ -98,7 +98,7 @@ public static partial class EquippingUtils
                 entry.itemNotAvailableReason = missingSkill.Length > 0 ? missingSkill : TypeAndQuality(item);
             });
 
-    private static string TypeAndQuality(ItemInstance item)
+    public static string TypeAndQuality(ItemInstance item)
     {
         var colour = QualityLevel.ToHtml(GameManager.instance.currentTheme.equipmentTypeDisplayColor);
         return $"<color=#{colour}>{item.itemTypeText}</color>     {item.qualityLevel.QualityDisplay(item.qualityInt)}";

@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Services;
 
@@ -59,6 +60,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
         : QuickView.isShowing && !SystemAnnouncement.IsInFront ? BackKeyTarget.Inspector
         : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
         : ServiceWindow.Open is not null ? BackKeyTarget.ServiceWindow
+        : HeroLevelupDetails.isShowing ? BackKeyTarget.LevelUp
         : BackKeyTarget.Screen;
 
     private bool ShowsBackward => wantsBackward || DialogBox.isShowingDialog;
@@ -97,6 +99,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
             BackKeyTarget.Inspector => QuickView.instance.Close,
             BackKeyTarget.Announcement => SystemAnnouncement.RequestClose,
             BackKeyTarget.ServiceWindow when ServiceWindow.Open is { } window => window.Close,
+            BackKeyTarget.LevelUp => HeroLevelupDetails.RequestClose,
             _ => null,
         };
         close?.Invoke();

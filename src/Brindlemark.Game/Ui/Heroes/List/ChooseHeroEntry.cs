@@ -1,7 +1,112 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Ui.Heroes;
 
-/// <summary>The settings of a row in the list of heroes.</summary>
-public static partial class ChooseHeroEntry
+/// <summary>One hero of the list: who it is, what it is doing, and the one button that takes it further.</summary>
+public sealed partial class ChooseHeroEntry : Plank
 {
+    /// <summary>Ends a hero's expedition at once; the second argument asks for the celebration.</summary>
+    public static Action<HeroData, bool>? RequestHastenExpedition;
+
+    /// <summary>Hastening one expedition ends them all.</summary>
     public static bool cascadeHastening;
+
+    private Action<HeroData>? selectActionCallback;
+    private bool disableHeroDetails;
+    private bool isStale;
+
+    public ChooseHeroEntry() => BuildTree();
+
+    public int listingIndex { get; private set; } = -1;
+
+    public HeroData heroData { get; private set; } = null!;
+
+    public static void OnHastenExpeditionRequested(HeroData hero, bool topRequest) =>
+        HeroErrands.Hasten(hero, cascadeHastening, topRequest);
+
+    /// <param name="isChoice">The row offers its hero to a party, and does not lead to the hero's page.</param>
+    public void Setup(int index, HeroData data, Action<HeroData> selectAction, bool isChoice)
+    {
+        (listingIndex, heroData, selectActionCallback, disableHeroDetails) = (index, data, selectAction, isChoice);
+        DisplayHeroDetails();
+    }
+
+    public void DisplayHeroDetails()
+    {
+        (activity, ed, isStale) = (HeroErrands.ActivityOf(heroData), heroData.expedition, false);
+
+        // A fall on the road is not known before the party's report.
+        portrait.Show(heroData, heroData.currentHealth <= 0
+            && activity is HeroActivity.Fallen or HeroActivity.AwaitingOrders);
+        (textName.Text, imageClass.Sprite) = (Markup.Literal(heroData.heroName), heroData.heroClass?.displaySprite);
+        var effectMark = heroData.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
+        textDetail.Text = $"{heroData.heroClassName}{effectMark} <color=orange>{heroData.healthStatus}</color>";
+        experienceBar.Share = heroData.xpFiller;
+        experienceBar.IsActive =
+            ed is null && Preferences.GetInt(SetupOptions.PREFERENCE_ShowXPProgressUnderHealth, 1) == 1;
+
+        DisplayTools();
+        NameParts();
+        DisplayActivity();
+        CheckInventoryOverflow();
+    }
+
+    public void HeroActionClick() => selectActionCallback?.Invoke(heroData);
+
+    public void HeroSpriteClick()
+    {
+        if (disableHeroDetails)
+            SoundManager.instance.DoInvalidActionBeep();
+        else
+            HeroDetailsView.RequestHeroDetailsDisplay?.Invoke(heroData, false);
+    }
+
+    protected override void HandleEnabled()
+    {
+        HeroData.OnHeroRefresh += HandleHeroRefresh;
+        GameEventManager.OnHeroExpeditionStarted += HandleExpeditionContinues;
+    }
+
+    protected override void HandleDisabled()
+    {
+        HeroData.OnHeroRefresh -= HandleHeroRefresh;
+        GameEventManager.OnHeroExpeditionStarted -= HandleExpeditionContinues;
+    }
+
+    // A fight refreshes a hero at every blow; the row catches up once, with the frame.
+    private void HandleHeroRefresh(HeroData hero) => isStale |= hero == heroData;
+
+    private void HandleExpeditionContinues(ExpeditionData expedition, HeroData hero, bool isCancelled) =>
+        HandleHeroRefresh(hero);
+
+    private void HandleMiddleClick()
+    {
+        if (disableHeroDetails)
+            HeroActionClick();
+        else
+            HeroSpriteClick();
+    }
+
+    private void DisplayTools()
+    {
+        var isWanted = Preferences.GetInt(SetupOptions.PREFERENCE_HERO_BAR_SHOWTOOLS, 1) == 1;
+        toolIcons.Show(isWanted ? EquippingUtils.GetItemsInSlots(heroData, EquippingUtils.beltSlots) : [],
+            (icon, item) => icon.Sprite = item.itemTemplate?.displaySprite);
+    }
+
+    /// <summary>Lessons point at a row by its class, or by its place in the list.</summary>
+    private void NameParts()
+    {
+        var stem = Preferences.GetInt("TUTORIAL_LIST_NAMING_CONVENTION") == 1
+            ? $"Hero_{listingIndex}"
+            : heroData.heroClassName;
+        (actionButton.Name, middleBackground.Name) = ($"{stem}_action", $"{stem}_middle");
+        heroBackground.Name = heroData.hasLevelledUp ? $"{stem}_type_levelled" : $"{stem}_type";
+    }
+
+    private void CheckInventoryOverflow()
+    {
+        var overflow = HeroErrands.OverflowOf(heroData);
+        (textOverflow.Text, textOverflow.IsActive) = ($"{overflow}", overflow > 0);
+    }
 }

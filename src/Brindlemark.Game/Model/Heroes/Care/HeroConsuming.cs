@@ -1,0 +1,47 @@
+using static Brindlemark.Game.Ui.Frame.DisplayErrorMessage;
+
+namespace Brindlemark.Game.Model.Heroes;
+
+/// <summary>Potions, suppers, tonics and books that a hero takes outside a fight. A refusal uses nothing.</summary>
+public static class HeroConsuming
+{
+    public static HeroRefusal? Refusal(HeroData hero) => HeroRefusal.WhenOnTheRoadOrFallen(
+        hero, CONSUME_WHILE_HERO_IS_QUESTING, CONSUME_WHILE_HERO_IS_UNCONSCIOUS, HeroRefusal.LONG);
+
+    /// <summary>Also turns down a book whose skill the hero knows, or cannot pay for.</summary>
+    public static HeroRefusal? Refusal(HeroData hero, ItemInstance item) => Refusal(hero)
+        ?? item.consumeEffects.Select(effect => effect.gameEffect).OfType<GrantExperienceOrSkillGameEffect>()
+            .Select(grant => grant.TeachingRefusal(hero)).OfType<string>()
+            .Select(reason => new HeroRefusal(reason)).FirstOrDefault();
+
+    public static List<ChooseItemEntryData> Choices(HeroData hero) =>
+        hero.accessableInventory.GetConsumeableInventoryItems(ItemConsumeTarget.Hero, hero.heroClassName, hero.skills);
+
+    /// <summary>The treatment that an oil or a poison gives to another item, which the player has to choose.</summary>
+    public static ItemBuffGameEffect? TreatmentOf(ItemInstance item) =>
+        item.consumeEffects.FirstOrDefault()?.gameEffect as ItemBuffGameEffect;
+
+    /// <summary>Takes one of the stack at a position of the bags within reach; not for a treatment.</summary>
+    public static HeroRefusal? Consume(HeroData hero, int inventoryIndex)
+    {
+        if (Refusal(hero) is { } unable)
+            return unable;
+
+        // Held on to, since what is drunk may put the hero to sleep and the bags out of reach.
+        var supplies = hero.accessableInventory;
+        var item = supplies[inventoryIndex].itemDetails;
+        if (Refusal(hero, item) is { } refusal)
+            return refusal;
+
+        SoundManager.instance.PlaySoundEffect(item.itemTemplate?.consumeAudioClip);
+        foreach (var effect in item.consumeEffects.ToArray())
+        {
+            effect.gameEffect?.ExecuteEffect(null, [hero], hero, item, effect.gameEffect.receivingEffectCollection,
+                overrideMagnitude: effect.effectMagnitude, overrideDuration: effect.effectDuration);
+        }
+
+        supplies.RemoveItemFromInventory(inventoryIndex, 1);
+        hero.RecalculateHeroDetails(null, expireTimeEffects: false, returnExtraBeltItems: true);
+        return null;
+    }
+}

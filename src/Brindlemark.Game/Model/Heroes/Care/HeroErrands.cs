@@ -1,0 +1,79 @@
+namespace Brindlemark.Game.Model.Heroes;
+
+/// <summary>Where a hero stands between two expeditions or on one, and what can be done about it.</summary>
+public static class HeroErrands
+{
+    private const float SHORTEST_HASTENING = 5;   // seconds
+
+    public static HeroActivity ActivityOf(HeroData hero) => hero.expedition switch
+    {
+        null when hero.currentHealth <= 0 => HeroActivity.Fallen,
+        null when !BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan) => HeroActivity.InvalidPlan,
+        null => HeroActivity.Ready,
+        { isDungeon: true, isWaitingForDirections: true } => HeroActivity.AwaitingOrders,
+        { isTimeComplete: false } => HeroActivity.UnderWay,
+        { combatSession.isCombatFinalized: false } => HeroActivity.Finalizing,
+        { isDungeon: true, combatSession: null } => HeroActivity.AwaitingOrders,
+        _ => HeroActivity.Complete,
+    };
+
+    /// <summary>The world whose map is the hero's next step, if a map is.</summary>
+    public static string? MapFor(HeroData hero) => (ActivityOf(hero), hero.expedition) switch
+    {
+        (HeroActivity.Ready, _) =>
+            (WorldDatabase.GetWorldByUID(hero.lastWorldViewed) ?? WorldDatabase.instance.worlds[0]).uid,
+        (HeroActivity.AwaitingOrders, { } trip) => trip.worldUID,
+        (_, { isClaimed: false, worldLocation: { isDungeonLocation: true, world: { } dungeon } }) => dungeon.uid,
+        _ => null,
+    };
+
+    public static bool IsFreeToJoin(HeroData hero) => !hero.isOnExpedition && hero.currentHealth > 0;
+
+    /// <summary>Whether what a finished expedition has won fits where it is to go.</summary>
+    public static bool HasRoomForLoot(HeroData hero) =>
+        hero.expedition is not { isClaimed: false, isVictory: true, combatSession.isHeroVictory: true } trip
+        || trip.worldLocation is { isDungeonLocation: true }
+        || Excess(trip.lootItems, hero.currentInventory) == 0;
+
+    /// <summary>How many of the stacks that the party would bring home find no room there.</summary>
+    public static int OverflowOf(HeroData hero) => hero.expedition switch
+    {
+        { isDungeon: true } trip => trip.expeditionOverflowCount,
+        { isTimeComplete: true, isClaimed: false } trip => Excess(trip.lootItems, PlayerData.instance.inventory),
+        _ => 0,
+    };
+
+    /// <summary>Why no video is offered to end the hero's trip; nothing when one is.</summary>
+    public static string? HasteningRefusal(HeroData hero) =>
+        !Network.IsReachable || !AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_EXPEDITION)
+            ? "Hasten not available"
+        : TutorialManager.tutorialIsInProgress || !AdManager.IsReady
+            || hero.expeditionSecondsRemaining <= SHORTEST_HASTENING
+            ? "You cannot hasten the expedition at this time"
+        : null;
+
+    /// <summary>Ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.</summary>
+    public static void Hasten(HeroData hero, bool endsEveryTrip, bool celebrates)
+    {
+        if (hero.expedition is not { } own)
+            return;
+
+        var trips = endsEveryTrip ? PlayerData.instance.activeExpeditions : [own];
+        foreach (var trip in trips.FindAll(trip => !trip.isTimeComplete))
+            trip.HastenExpedition(true, 1, 0, trip == own && (celebrates || !endsEveryTrip));
+        GameManager.instance.CheckMainMenuOverlays();
+    }
+
+    /// <summary>Brings home whoever is on an expedition of which the game has no record.</summary>
+    public static void RecallTheLost()
+    {
+        foreach (var hero in PlayerData.instance.heroes.Where(hero => hero is { isOnExpedition: true, expedition: null }))
+        {
+            Log.Warning($"ERROR LOST EXPEDITION Id:{hero.expeditionId} when showing '{hero.heroName}'");
+            hero.ClearExpeditionData(hero.expeditionId, true);
+        }
+    }
+
+    private static int Excess(List<ItemQuantity> stacks, List<ItemQuantity> inventory) =>
+        Math.Max(0, inventory.countSlotsRequiredForItems(stacks) - inventory.FreeSlotsCount());
+}

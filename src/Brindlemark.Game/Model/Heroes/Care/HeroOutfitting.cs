@@ -1,0 +1,77 @@
+using static Brindlemark.Game.Ui.Frame.DisplayErrorMessage;
+
+namespace Brindlemark.Game.Model.Heroes;
+
+/// <summary>Dressing a hero, slot by slot, from the bags within reach. A refusal changes nothing.</summary>
+public static class HeroOutfitting
+{
+    /// <summary>In place of a position in the bags: what is worn now, or nothing at all.</summary>
+    public const int WORN = -1;
+
+    /// <summary>Only this skill opens the left hand, for a shield too.</summary>
+    public static bool HasLeftHand(HeroData hero) => hero.HasSkill(LearnableSkill.SKILLNAME_DUAL_WIELD, true);
+
+    /// <summary>What could go into a slot, led by what is in it when asked so.</summary>
+    public static List<ChooseItemEntryData> Choices(HeroData hero, EquipmentSlotType slot, bool leadsWithWorn)
+    {
+        var worn = EquippingUtils.GetItemInSlot(hero, slot);
+        var entries = hero.accessableInventory.GetInventoryEquippableInSlot(hero, slot, worn);
+        if (leadsWithWorn && worn is not null)
+            entries.Insert(0, EntryFor(worn));
+        foreach (var (position, entry) in entries.Index())
+            entry.listIndex = position;
+        return entries;
+    }
+
+    public static HeroRefusal? Equip(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
+    {
+        var isOnTheRoad = HeroRefusal.IsOnTheRoad(hero);
+        if (isOnTheRoad && EquippingUtils.GetItemInSlot(hero, slot) is not null)
+            return new(EQUIP_WHILE_HERO_IS_QUESTING);
+        if (hero.currentHealth <= 0)
+            return new(EQUIP_WHILE_HERO_IS_UNCONSCIOUS);
+        if (inventoryIndex == WORN)
+            return null;
+
+        var item = hero.accessableInventory[inventoryIndex].itemDetails;
+        var missingSkill = BrindlemarkUtils.FindMissingSkillForEquippingItem(item, hero);
+        return HeroRefusal.When(item.isQuestItem, EQUIP_HERO_QUEST_ITEM)
+            ?? HeroRefusal.When(missingSkill != "", string.Format(EQUIP_HERO_MISSING_SKILL, missingSkill))
+            ?? HeroRefusal.When(isOnTheRoad, EQUIP_WHILE_HERO_IS_QUESTING)
+            ?? Change(hero, slot, inventoryIndex);
+    }
+
+    public static HeroRefusal? TakeOff(HeroData hero, EquipmentSlotType slot)
+    {
+        if (hero.currentHealth <= 0)
+            return new(EQUIP_WHILE_HERO_IS_UNCONSCIOUS);
+        if (EquippingUtils.GetItemInSlot(hero, slot) is null)
+            return null;
+
+        return HeroRefusal.When(HeroRefusal.IsOnTheRoad(hero), EQUIP_WHILE_HERO_IS_QUESTING)
+            ?? Change(hero, slot, WORN);
+    }
+
+    /// <summary>A hero who has lost the use of the left hand puts away what it holds, as soon as that can be.</summary>
+    public static void EmptyClosedHand(HeroData hero)
+    {
+        if (!hero.leftHandEmpty && !hero.hasTwoHandedWeapon && !HasLeftHand(hero))
+            TakeOff(hero, EquipmentSlotType.WeaponLeft);
+    }
+
+    private static HeroRefusal? Change(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
+    {
+        if (!hero.accessableInventory.EquipItemForHero(hero, inventoryIndex, slot))
+            return new(INVENTORY_NOT_ENOUGH_SPACE);
+
+        EquippingUtils.ReturnExtraBeltItems(hero);
+        return null;
+    }
+
+    private static ChooseItemEntryData EntryFor(ItemInstance worn) => new(worn)
+    {
+        playerInventoryIndex = WORN, quantity = 1, itemTemplateName = worn.templateDisplayName,
+        itemNotAvailableReason = EquippingUtils.TypeAndQuality(worn),
+        vanillaDescription = worn.GetComparisonDisplayDetails(null),
+    };
+}

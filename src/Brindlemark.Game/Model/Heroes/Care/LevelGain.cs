@@ -1,0 +1,48 @@
+namespace Brindlemark.Game.Model.Heroes;
+
+/// <summary>What one level has brought a hero.</summary>
+public sealed record LevelGain(List<AttributeGain> Attributes, List<HeroAction> NewActions)
+{
+    private delegate float OfHero(HeroData hero);
+
+    private delegate float OfClass(GameAttributes curve);
+
+    // A rebuild moves the class's share of an attribute out of its bonus field, so the hero is read where it lands.
+    private static (string Label, OfHero Held, OfClass Curve)[] Measures =>
+    [
+        ("HP", hero => hero.maxHealth, curve => curve.bonusHP),
+        ("Accuracy", hero => hero.accuracy, curve => curve.bonusAccuracy),
+        ("Defense", hero => hero.defense, curve => curve.bonusDefense),
+        ("Damage", hero => hero.damage, curve => curve.bonusDamage),
+        ("Crit.Chance", hero => hero.criticalChance + hero.bonusCriticalChance, curve => curve.bonusCriticalChance),
+        ("Crit.Damage", hero => hero.bonusCriticalDamage, curve => curve.bonusCriticalDamage),
+        ("Action Points", hero => hero.actionPoints, curve => curve.bonusActionPoints),
+        ("Attacks", hero => hero.attacksPerRound, curve => curve.bonusAttacks),
+        ("Evade", hero => hero.evade + hero.bonusEvade, curve => curve.bonusEvade),
+        ("Initiative", hero => hero.initiative, curve => curve.bonusInitiative),
+        ("Luck", hero => hero.bonusLuck, curve => curve.bonusLuck),
+        ("Stealth", hero => hero.bonusStealth, curve => curve.bonusStealth),
+        ("Speed", hero => hero.bonusSpeed, curve => curve.bonusSpeed),
+        ("Command", hero => hero.bonusCommand, curve => curve.bonusCommand),
+        ("Learning Points", hero => hero.learningPointsAvailable, _ => 0),
+    ];
+
+    /// <summary>Raises the hero by one level; whether one is due is for the caller to know.</summary>
+    public static LevelGain Claim(HeroData hero)
+    {
+        // Adding and taking away the same bonus must not turn a whole point into 0.99999.
+        const float SLACK = .001f;
+
+        var before = Array.ConvertAll(Measures, measure => measure.Held(hero));
+        hero.LevelUp();
+
+        var kind = hero.heroClass ?? new HeroClassDefinition();
+        var (was, now) = (kind.LeveledGameAttributes(hero.level - 1), kind.LeveledGameAttributes(hero.level));
+        var gains = Measures.Select((measure, i) => new AttributeGain(
+            measure.Label, Maths.FloorToInt(measure.Held(hero) - before[i] + SLACK),
+            Maths.FloorToInt(measure.Curve(now)) - Maths.FloorToInt(measure.Curve(was))));
+        return new(
+            [.. gains.Where(gain => gain.Total > 0)],
+            [.. kind.heroActions.Where(entry => entry.availableAtLevel == hero.level).Select(entry => entry.heroAction)]);
+    }
+}
