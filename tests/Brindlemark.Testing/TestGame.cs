@@ -41,6 +41,9 @@ public sealed partial class TestGame : IDisposable
     /// <summary>Whether the daily reward greets the starts to come; otherwise it counts as taken.</summary>
     public bool MeetsDailyReward { get; set; }
 
+    /// <summary>Whether the starts to come have lessons; otherwise none is left to play.</summary>
+    public bool MeetsLessons { get; set; }
+
     public Stage Stage { get; private set; } = null!;
 
     /// <summary>Starts the game and runs it until the main menu stands and the welcome has gone.</summary>
@@ -48,9 +51,9 @@ public sealed partial class TestGame : IDisposable
     /// <param name="settles">When off, not a frame has run yet.</param>
     public static TestGame Start(
         DataFolder? folder = null, int width = 720, int height = 1280, bool settles = true,
-        bool showsLoadingScreen = false)
+        bool showsLoadingScreen = false, bool meetsLessons = false)
     {
-        var game = new TestGame(folder ?? new MemoryFolder(), showsLoadingScreen);
+        var game = new TestGame(folder ?? new MemoryFolder(), showsLoadingScreen) { MeetsLessons = meetsLessons };
         game.Boot(new(width, height), settles && !showsLoadingScreen);
         return game;
     }
@@ -169,6 +172,8 @@ public sealed partial class TestGame : IDisposable
         application = new() { SkipsLoadingScreen = !showsLoadingScreen };
         application.Start(Stage);
         application.Preparation.Wait(); // the manual clock stands still meanwhile, and nothing reaches the next visit
+        if (!MeetsLessons)
+            LessonSetUp.TeachOnly();
         if (settles)
             Settle();
     }

@@ -102,6 +102,7 @@ public sealed partial class MainScreenSet
     private static Node[] Overlays() =>
     [
         // Lessons
+        new TutorialManager(),
 
         // Coins
         new CoinBurstManager(),

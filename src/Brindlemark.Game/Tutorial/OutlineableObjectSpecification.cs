@@ -9,5 +9,17 @@ public sealed class OutlineableObjectSpecification
     public bool objectOnNormalCanvas;
     public bool showHighlight = true;
 
+    public OutlineableObjectSpecification()
+    {
+    }
+
+    public OutlineableObjectSpecification(
+        string objectName, Vector2 minAnchor = default, Vector2 maxAnchor = default, bool objectOnNormalCanvas = false,
+        bool showHighlight = true)
+    {
+        (this.objectName, this.minAnchor, this.maxAnchor) = (objectName, minAnchor, maxAnchor);
+        (this.objectOnNormalCanvas, this.showHighlight) = (objectOnNormalCanvas, showHighlight);
+    }
+
     public OutlineableObjectSpecification Clone() => (OutlineableObjectSpecification)MemberwiseClone();
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brindlemark.Game.Tutorial;
 
 /// <summary>A value that a lesson keeps between its steps; numbers are kept as text.</summary>
@@ -5,4 +7,8 @@ public sealed class TutorialKeyValuePair
 {
     public string key = "";
     public string value = "";
+
+    public string stringValue => value;
+
+    public int intValue => int.TryParse(value, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

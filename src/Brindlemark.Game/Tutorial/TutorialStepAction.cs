@@ -1,7 +1,8 @@
 namespace Brindlemark.Game.Tutorial;
 
 /// <summary>Something that happens when a lesson enters or leaves a step.</summary>
-public abstract class TutorialStepAction : Asset
+public class TutorialStepAction : Asset
 {
-    public abstract void ExecuteAction(TutorialLesson lesson, TutorialStep step);
+    public virtual void ExecuteAction(TutorialLesson lesson, TutorialStep step) =>
+        Log.Error($"TutorialStepAction(ExecuteAction): Subclass for '{name}' has not overridden the parent method!");
 }

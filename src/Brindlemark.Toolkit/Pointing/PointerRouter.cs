@@ -20,13 +20,16 @@ public sealed class PointerRouter(Stage stage)
     /// <summary>Whether a press here would do something, for the cursor's shape.</summary>
     public bool IsOverControl => hovered.Exists(node => node.IsShown && node.TakesPresses);
 
+    /// <summary>While one is set, the pointer meets only what it admits.</summary>
+    public IPointerGate? Gate { get; set; }
+
     private static Vector2 Position => Input.PointerPosition;
 
     /// <summary>The topmost node that takes the pointer at a point.</summary>
     public Node? NodeAt(Vector2 point)
     {
         stage.UpdateLayout();
-        return stage.Root.HitTest(point);
+        return stage.Root.HitTest(point, Gate);
     }
 
     public void Move(Vector2 point)
@@ -56,7 +59,12 @@ public sealed class PointerRouter(Stage stage)
             view.StopGliding();
         pressed = PressTarget(hit);
         pressedPlace = pressed?.WorldCentre ?? default;
-        Send(pressed, handlers => handlers.OnPress, Describe());
+        if (Gate is null)
+            Deliver();
+        else
+            Gate.PassPress(pressed, Deliver);
+
+        void Deliver() => Send(pressed, handlers => handlers.OnPress, Describe());
     }
 
     public void Release(Vector2 point)
@@ -91,7 +99,8 @@ public sealed class PointerRouter(Stage stage)
     public void Wheel(Vector2 point, Vector2 notches)
     {
         Move(point);
-        Send(Nearest(NodeAt(point), handlers => handlers.OnWheel), handlers => handlers.OnWheel, Describe(notches));
+        if (Nearest(NodeAt(point), handlers => handlers.OnWheel) is { } target && IsAdmitted(target))
+            Send(target, handlers => handlers.OnWheel, Describe(notches));
     }
 
     /// <summary>Something else may now lie under a pointer that has not moved.</summary>
@@ -148,10 +157,13 @@ public sealed class PointerRouter(Stage stage)
         Over = hovered.FirstOrDefault(), Dragged = dragged,
     };
 
+    private bool IsAdmitted(Node node) => Gate?.Admits(node) != false;
+
     private void TryToStartDrag()
     {
         var way = Position - pressPosition;
-        dragged = hit!.Lineage().FirstOrDefault(node => node.IsShown && node.Handlers?.TakesDrag(way) == true);
+        dragged = hit!.Lineage().FirstOrDefault(node =>
+            node.IsShown && node.Handlers?.TakesDrag(way) == true && IsAdmitted(node));
         if (dragged is null)
             return;
         mayClick = false;
@@ -174,14 +186,22 @@ public sealed class PointerRouter(Stage stage)
         (hit, pressed, dragged, mayClick) = (null, null, null, false);
         Input.NotePointer(isDown: false);
 
-        Send(wasPressed, handlers => handlers.OnRelease, happening);
-        if (isClick)
-            Click(wasPressed, happening);
+        if (isClick && Gate is not null)
+            Gate.PassClick(wasPressed!, Deliver);
+        else
+            Deliver();
         if (wasDragged is null)
             return;
         if (!isCancelled)
             Send(Nearest(happening.Over, handlers => handlers.OnDrop), handlers => handlers.OnDrop, happening);
         Send(wasDragged, handlers => handlers.OnDragEnd, happening);
+
+        void Deliver()
+        {
+            Send(wasPressed, handlers => handlers.OnRelease, happening);
+            if (isClick)
+                Click(wasPressed, happening);
+        }
     }
 
     /// <summary>The node has left the pointer, and not the pointer the node.</summary>

@@ -19,10 +19,10 @@ public partial class Node
 
     internal PointerHandlers? Handlers { get; private set; }
 
-    internal bool TakesPresses => OnClick is not null || Handlers is { TakesPresses: true };
+    public bool TakesPresses => OnClick is not null || Handlers is { TakesPresses: true };
 
     /// <summary>The topmost node of this branch that takes the pointer at a point in the parent's units.</summary>
-    internal Node? HitTest(Vector2 pointInParent)
+    internal Node? HitTest(Vector2 pointInParent, IPointerGate? gate)
     {
         if (!IsActive || !IsInteractive || !ToParent.TryInvert(out var fromParent))
             return null;
@@ -31,11 +31,12 @@ public partial class Node
         {
             for (var i = children.Count - 1; i >= 0; i--)
             {
-                if (children[i].HitTest(point) is { } hit)
+                if (children[i].HitTest(point, gate) is { } hit)
                     return hit;
             }
         }
         var isTarget = BlocksPointer || OnClick is not null || Handlers is not null;
-        return isTarget && SKRect.Inflate(Box, TouchMargin, TouchMargin).Contains(point) ? this : null;
+        return isTarget && SKRect.Inflate(Box, TouchMargin, TouchMargin).Contains(point)
+            && gate?.Admits(this) != false ? this : null;
     }
 }

@@ -58,6 +58,7 @@ public class StartUpTests
         game.RunFor(2.5f);
         Assert.Equal("Welcome to the Brindlemark!", game.Text("MessageBand"));
         Assert.StartsWith("Release Notes: v", game.Text("Announcement"));
+        TutorialManager.warmupDelay = 0;
         Assert.False(TutorialManager.hasWarmedUp);
         game.RunUntil(() => TutorialManager.hasWarmedUp, 1.5f);
 

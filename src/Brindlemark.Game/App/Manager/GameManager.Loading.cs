@@ -77,7 +77,7 @@ public sealed partial class GameManager
         NPCPanelManager.ToggleNPCs?.Invoke(true);
         RealtimeEffectManager.InitRealWorldTracking();
         StartClocks();
-        TutorialManager.LoadTutorialIndex?.Invoke(true);
+        TutorialManager.instance.LoadTutorialIndex(true);
         InventoryWindow.ResetInventoryWindowPaging();
         AnnouncePlayerData();
         return true;
@@ -85,6 +85,7 @@ public sealed partial class GameManager
 
     private void SwapLiveGame(PlayerData game)
     {
+        TutorialManager.instance?.PauseTutorial();
         OnLeavingGame?.Invoke();
         CancelCalls();
         boostTick = 0;

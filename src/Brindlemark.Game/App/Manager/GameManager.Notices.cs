@@ -61,7 +61,7 @@ public sealed partial class GameManager
     {
         TutorialManager.hasWarmedUp = true;
         if (isFirstTimeEver)
-            TutorialManager.PlayWelcomeTutorial?.Invoke();
+            TutorialManager.instance.PlayWelcomeTutorial();
         else
             CallLater(RequestCheckTutorial, 0.1f);
     }

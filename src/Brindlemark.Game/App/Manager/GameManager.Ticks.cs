@@ -30,6 +30,8 @@ public sealed partial class GameManager
     public void StepFrame()
     {
         backKeyTarget = Input.WentDown(Key.Escape) ? NavigationPanel.Topmost : BackKeyTarget.None;
+        if (backKeyTarget == BackKeyTarget.Screen && TutorialManager.tutorialIsInProgress)
+            backKeyTarget = BackKeyTarget.Lesson;
         boostTick += Clock.FrameTime;
         if (boostTick >= 1)
         {
@@ -70,6 +72,10 @@ public sealed partial class GameManager
         if (backKeyTarget is BackKeyTarget.Dialog or BackKeyTarget.Announcement or BackKeyTarget.ServiceWindow)
         {
             NavigationPanel.CloseOverlay(backKeyTarget);
+        }
+        else if (backKeyTarget == BackKeyTarget.Lesson)
+        {
+            TutorialManager.instance.tutorialPlayer.HandleBackKey();
         }
         else if (backKeyTarget != BackKeyTarget.Video)
         {

@@ -100,6 +100,7 @@ public sealed partial class QuickView : InitializeableComponent
             return;
         header.Title += " : Dev Mode";
         isDeveloperMode = GameManager.isDebugging = AdManager.instance.isDebugging = true;
+        TutorialManager.instance.debugTutorials = true;
     }
 
     public void OnHeaderImageClick() => headerImageClickCallback?.Invoke();

@@ -96,6 +96,7 @@ public sealed partial class SaveGameMetadataView : Node
         DialogBox.RequestCloseDialog?.Invoke();
         if (!SwitchGame(() => GameManager.instance.ResetPlayerToStart(slot)))
             return;
+        TutorialManager.instance.SyncTutorials();
         GameManager.instance.PopGameStateFromStack();
         SoundManager.instance.PlaySoundBite(SoundManager.SOUNDBITE_WELCOME);
         FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Created!");
@@ -104,10 +105,9 @@ public sealed partial class SaveGameMetadataView : Node
 
     private static bool SwitchGame(Func<bool> replaceLiveGame)
     {
-        var hadNoTutorials = TutorialManager.disableTutorialChecking;
         TutorialManager.disableTutorialChecking = true;
         var isSwitched = SaveCurrent() && replaceLiveGame();
-        TutorialManager.disableTutorialChecking = hadNoTutorials;
+        TutorialManager.disableTutorialChecking = false;
         QuickView.instance.CloseImmediateAll();
         SetupOptions.RequestDisplayGameList?.Invoke();
         return isSwitched;

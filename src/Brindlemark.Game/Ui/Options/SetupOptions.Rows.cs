@@ -28,8 +28,7 @@ public sealed partial class SetupOptions
         AddOptionToggleHeading("General");
         transformOptionToggles.Add(BuildLanguageRow());
         CombatSystem.LoadOptions();
-        AddSwitch(PREFERENCE_DisableTutorials, "Disable Tutorials", false, isOn =>
-            TutorialManager.disableTutorialChecking = isOn);
+        AddSwitch(PREFERENCE_DisableTutorials, "Disable Tutorials", false, _ => { });
         AddSwitch(PREFERENCE_DebugCombat, "Show Combat Debugs", false, isOn => CombatSystem.debugCombat = isOn);
 
         AddOptionToggleHeading("\nGraphics");

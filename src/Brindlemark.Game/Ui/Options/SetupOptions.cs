@@ -117,15 +117,12 @@ public sealed partial class SetupOptions : InitializeableComponent
 
     private void ResetPlayer()
     {
-        var hadNoTutorials = TutorialManager.disableTutorialChecking;
         var isReset = GameManager.instance.ResetPlayerToStart(PlayerData.instance.saveGameSlot);
-        TutorialManager.disableTutorialChecking = hadNoTutorials;
         DialogBox.RequestCloseDialog?.Invoke();
         if (!isReset)
             return;
-        Preferences.SetBool(PREFERENCE_DisableTutorials, hadNoTutorials);
         Close();
-        if (hadNoTutorials)
+        if (Preferences.GetBool(PREFERENCE_DisableTutorials, false))
             GameManager.instance.DoDelayedWelcomeMessage(WELCOME_DELAY);
     }
 

@@ -12,7 +12,7 @@ public class OptionsTests
     {
         using var game = Open();
         Assert.Equal((false, true, true),
-            (TutorialManager.disableTutorialChecking, SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
+            (Preferences.GetBool("DisableTutorials", false), SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
 
         foreach (var control in new[]
         {
@@ -32,7 +32,7 @@ public class OptionsTests
 
         static void AssertChanged()
         {
-            Assert.Equal((true, false, false), (TutorialManager.disableTutorialChecking,
+            Assert.Equal((true, false, false), (Preferences.GetBool("DisableTutorials", false),
                 SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
             Assert.Equal((LocalizationManager.GERMAN, 0f), (LocalizationManager.selectedLanguage, Audio.GlobalVolume));
             Assert.InRange(Audio.GetDecibels(SoundManager.MUSIC_CHANNEL), -15, -13);
@@ -83,7 +83,7 @@ public class OptionsTests
 
         Assert.Equal((GameManager.instance.startingGold, Live.uid), (Live.gold, game.StoredGame().uid));
         Assert.Equal((2, true, GameState.MainMenu),
-            (Persistence.GetFirstEmptySlot(), TutorialManager.disableTutorialChecking, GameManager.instance.gameState));
+            (Persistence.GetFirstEmptySlot(), Preferences.GetBool("DisableTutorials", false), GameManager.instance.gameState));
     }
 
     [Fact]

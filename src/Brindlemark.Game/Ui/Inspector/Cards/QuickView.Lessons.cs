@@ -2,6 +2,8 @@ namespace Brindlemark.Game.Ui.Inspector;
 
 public sealed partial class QuickView
 {
+    private const string NOT_STARTED = "Not Started";
+
     public void GlossaryTutorialTabClicked() => ShowTutorialList();
 
     public void ShowTutorialList() => ShowIndex(TUTORIAL_INDEX, () =>
@@ -9,5 +11,33 @@ public sealed partial class QuickView
         SetHeader(GUITheme.instance.displaySpriteHelp, CODEX_TITLE, TUTORIAL_INDEX);
         SetBody("<b>Tutorials:</b>");
         codexControls.ShowLessons();
+        var manager = TutorialManager.instance;
+        foreach (var lesson in manager.allTutorialKeys.Select(manager.GetTutorialByUID).OfType<TutorialLesson>())
+        {
+            if (lesson.showInTutorialList || isDeveloperMode)
+                AddLink(lesson.tutorialSprite, lesson.tutorialTitle, "", () => ShowTutorial(lesson));
+        }
     });
+
+    public void ShowTutorial(TutorialLesson lesson) => Open(QuickViewFocusType.Tutorial, lesson, () =>
+    {
+        var state = lesson.State;
+        var status = state.isComplete ? "Completed" : state.isStarted ? "In Progress" : NOT_STARTED;
+        SetHeader(lesson.tutorialSprite, lesson.tutorialTitle, "Tutorial", $"Status: <i>{status}</i>");
+        SetBody(lesson.description);
+        if (!isDeveloperMode)
+            return;
+        if (status == NOT_STARTED)
+            AddActionButton(NOT_STARTED, SKColors.Gray, SoundManager.instance.DoButtonClick);
+        else
+            AddActionButton("Reset", SKColors.Lime, () => ResetLesson(lesson));
+    });
+
+    private void ResetLesson(TutorialLesson lesson)
+    {
+        lesson.State.Reset();
+        TutorialManager.instance.LoadTutorialIndex(true);
+        ShowTutorial(lesson);
+        SoundManager.instance.DoButtonClick();
+    }
 }

@@ -18,7 +18,10 @@ public sealed partial class NPCPanelManager
 
     private static ArrivalRules rules => ArrivalRules.instance;
 
-    private static bool IsCounting => isCheckingNPCs && !GameManager.instance.isShowingAnnouncements;
+    private static bool IsCounting => isCheckingNPCs && !IsPlayerReading;
+
+    private static bool IsPlayerReading =>
+        GameManager.instance.isShowingAnnouncements || TutorialManager.tutorialIsInProgress;
 
     public static void NoteTimePassed(float seconds)
     {
@@ -40,7 +43,7 @@ public sealed partial class NPCPanelManager
 
     public void CheckNPCArrivalInStore()
     {
-        if (GameManager.instance.isShowingAnnouncements || PlayerData.instance is not { } game)
+        if (IsPlayerReading || PlayerData.instance is not { } game)
             return;
         if (!rules.IsShopReady(game))
         {

@@ -12,6 +12,9 @@ public sealed class GlossaryLink : Behaviour
 
     public string wordInWhite = "";
 
+    /// <summary>For phrases that lead to an entry of another name.</summary>
+    public List<GlossaryClickableLink> links = [];
+
     private Label textComponent => (Label)Node;
 
     /// <summary>
@@ -47,7 +50,7 @@ public sealed class GlossaryLink : Behaviour
         var entry = Markup.Strip(wordInWhite).Replace("\n", "").Trim();
         if (debugGlossary)
             Log.Info($"GlossaryLink(PointerDown) - Showing word in white! '{entry}'");
-        QuickView.RequestGlossaryEntry?.Invoke(entry);
+        QuickView.RequestGlossaryEntry?.Invoke(links.Find(link => link.glossaryEntry == entry)?.glossaryKey ?? entry);
         SoundManager.instance?.DoButtonClick();
     }
 }

@@ -1,0 +1,15 @@
+namespace Brindlemark.Game.Tutorial;
+
+/// <summary>All lessons; of several that are due, the one that stands first plays.</summary>
+[ContentFolder("guidance/catalogue")]
+public sealed class LessonCatalogue : Asset
+{
+    public static LessonCatalogue instance = null!;
+
+    /// <summary>Greets the very first start. It stands in a list too, so that every new game has it.</summary>
+    public TutorialLesson? welcomeTutorial;
+    public List<TutorialLesson> tutorials = [];
+    public List<TutorialLesson> storiesAndGuides = [];
+
+    protected internal override void HandleLoaded() => instance = this;
+}

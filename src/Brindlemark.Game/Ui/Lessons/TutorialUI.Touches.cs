@@ -1,0 +1,71 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Services;
+
+namespace Brindlemark.Game.Ui.Lessons;
+
+public sealed partial class TutorialUI : IPointerGate
+{
+    private static readonly string[] DialogButtons =
+        [DialogBox.DIALOG_BUTTON_1_NAME, DialogBox.DIALOG_BUTTON_2_NAME, DialogBox.DIALOG_BUTTON_AD_NAME];
+
+    /// <summary>The lesson keeps out of sight while a window is open that its step does not speak of.</summary>
+    private bool IsStandingAside => NavigationPanel.Topmost switch
+    {
+        BackKeyTarget.Screen => false,
+        BackKeyTarget.Inspector => !Step.allowShowQuickView,
+        BackKeyTarget.Dialog => isConfirmingQuit || !Array.Exists(DialogButtons, Step.IsAllowedOtherObjectName),
+        _ => true,
+    };
+
+    public bool Admits(Node node) => node.Lineage().Any(holder => holder == this || NavigationPanel.Topmost switch
+    {
+        BackKeyTarget.Video => true,
+        BackKeyTarget.Dialog => holder is DialogBox or NavigationPanel,
+        BackKeyTarget.Announcement => holder is SystemAnnouncement,
+        BackKeyTarget.ServiceWindow => holder is ServiceWindow,
+        BackKeyTarget.Inspector when IsStandingAside => holder is QuickView,
+        _ => !Lesson.isComplete && Step.IsInteractableAllowedOtherObjectName(holder.Name),
+    });
+
+    public void PassPress(Node? target, Action deliver)
+    {
+        if (target is not null)
+            CheckCurrentStepAndSendMethod(target, ActsWhenPressed(target), deliver);
+        else if (Step.playErrorSoundIfOtherAction && !IsStandingAside)
+            SoundManager.instance.DoCantDoThatSound();
+    }
+
+    public void PassClick(Node target, Action deliver) =>
+        CheckCurrentStepAndSendMethod(target, !ActsWhenPressed(target), deliver);
+
+    /// <param name="target">The control that is touched.</param>
+    /// <param name="acts">Whether this is the one event of the touch on which the control acts.</param>
+    /// <param name="deliver">Lets the control hear of it.</param>
+    private void CheckCurrentStepAndSendMethod(Node target, bool acts, Action deliver)
+    {
+        // Decided beforehand, since a control may take another name when it acts.
+        var (step, advances) = (Step, acts && Advances(target));
+        if (advances)
+            DoFinishBroadcastMethods();
+        deliver();
+        if (advances && isShowingUI && Step == step)
+            AdvanceStep();
+    }
+
+    private static bool ActsWhenPressed(Node target) =>
+        target.Behaviours.Any(part => part is MouseDownGameStateChanger or MouseDownHandler { PointerDownActions: { } })
+        || (target is { OnClick: null, Pointer.OnClick: null } && !target.Behaviours.OfType<MouseDownHandler>().Any());
+
+    /// <summary>A control within the named one does something else, unless the named one is a mere holder.</summary>
+    private bool Advances(Node target)
+    {
+        if (Lesson.isComplete || isConfirmingQuit || target is Control { IsEnabled: false }
+            || target.Lineage().Contains(this))
+            return false;
+
+        // Under a dialog the counter's buttons are the dialog's, and not what the step means.
+        return !(DialogBox.isShowingDialog && !DialogButtons.Contains(target.Name))
+            && target.Lineage().TakeWhile(node => node == target || !node.TakesPresses)
+                .Any(node => Step.AllowedOtherObjectNameAdvancesStep(node.Name));
+    }
+}
