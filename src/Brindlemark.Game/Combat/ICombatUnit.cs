@@ -25,6 +25,9 @@ public interface ICombatUnit : IGameAttributes, ICombatUnitStickyTargetter, IGam
     int initiative { get; }
     long experience { get; }
     bool isPlayer { get; }
+    int expeditionsFailed { get; set; }
+    int expeditionsCompleted { get; set; }
+    int enemiesKilled { get; }
     int damageDone { get; set; }
 
     /// <summary>For a hero the total of a lifetime, for a monster that of the last hit.</summary>

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Combat;
 // A monster as a combat unit and as a holder of effects.
 public sealed partial class MOBInstance
 {
-    public Sprite? sprite => template?.displaySprite.sprite;
+    public Sprite? sprite => template?.sprite;
     public string combatLogName => $"<color={CombatSession.COMBATLOG_MOBColor}>{name}</color>";
     public string combatLogNamePossessive => $"<color={CombatSession.COMBATLOG_MOBColor}>{name}'s</color>";
     public Pronouns pronouns => template?.pronouns ?? Pronouns.defaultPronouns;
@@ -23,12 +23,17 @@ public sealed partial class MOBInstance
     public int actionPoints => 0;
     public long experience => 0;
     public bool isPlayer => false;
+    public string battlePlanFriendUniqueID => _battlePlanFriendUniqueID;
+    public int expeditionsFailed { get; set; }
+    public int expeditionsCompleted { get; set; }
+    public int enemiesKilled => 0;
     public int damageDone { get; set; }
     public int damageTaken { get; private set; }
     public string opponentType => MOBTemplateUID;
     public string effectTargetName => name;
     public string effectTargetHP => $"{_currentHealth}/{_maxHealth}";
     public bool isMobile => !activeEffects.Immobilizes();
+    public bool targetIsImmobilized => !isMobile;
     public string healthStatus => activeEffects.HealthStatusText();
     public int activeEffectCount => activeEffects.Count;
 
@@ -72,21 +77,33 @@ public sealed partial class MOBInstance
         activeEffects.ExpireAllOf(this, session, effectGUID);
     public ActiveEffectType GetEffectType(string uniqueEffectId) =>
         activeEffects.HasEffect(uniqueEffectId) ? ActiveEffectType.OngoingEffect : ActiveEffectType.None;
-    public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection) =>
-        activeEffects.Report("Inventory of ActiveEffects for " + name);
+
+    public void ReportCurrentEffects(ActiveEffectType receivingEffectCollection)
+    {
+        if (receivingEffectCollection == ActiveEffectType.OngoingEffect)
+            activeEffects.Report("Inventory of ActiveEffects for " + name);
+        else
+            Log.Error($"Unsupported active effect type of '{receivingEffectCollection}'");
+    }
 
     public void AddEffectToTarget(ActiveEffectType type, ActiveEffect newEffect) =>
         activeEffects.TryAddOngoing(this, type, newEffect);
 
     public bool UnitContainsEffectOfStackingClass(ActiveEffectType type, string searchStackingClass,
-        EffectTimeUnit searchDurationUnit) =>
-            activeEffects.Exists(effect => effect.gameEffect?.stackingClass == searchStackingClass);
+        EffectTimeUnit searchDurationUnit) => UnitContainsProhibitedStackingClass(type, searchStackingClass);
+
+    public bool UnitContainsProhibitedStackingClass(ActiveEffectType type, string prohibitedClass) =>
+        activeEffects.Exists(effect => effect.gameEffect?.stackingClass == prohibitedClass);
 
     public ActiveEffect? GetStackingActiveEffect(ActiveEffectType type, string searchStackingClass,
         EffectTimeUnit searchDurationUnit) => activeEffects.FindStacking(searchStackingClass, searchDurationUnit);
 
-    public void HandleEffectUsage(EffectTimeUnit unitInvoked, string uniqueEffectId, CombatSession? session) =>
+    public void HandleEffectUsage(EffectTimeUnit unitInvoked, string uniqueEffectId, CombatSession? session)
+    {
+        CombatTrace.Write(
+            $"MOBInstance(HandleEffectUsage): Processing '{unitInvoked}' #{session?.roundCounter} for {name}");
         activeEffects.CountEvent(session, this, unitInvoked, true);
+    }
 
     // Monsters keep no tallies, choose no items, have no idle clock and live for one fight only.
     public void RecordMOBKill(string templateName) { }

@@ -59,61 +59,43 @@ public sealed partial class MOBInstance : ICombatUnit, IResister
     public List<ActiveEffect> activeEffects = [];
 
     private MOBTemplate? cachedTemplate;
+    private bool isTemplateLost;
 
     public string name => _mobInstanceName;
     public string mobInstanceName { get => _mobInstanceName; set => _mobInstanceName = value; }
     public string uniqueId { get => _uniqueUnitId; set => _uniqueUnitId = value; }
 
     /// <summary>Found by uid, or by name when the uid has changed since the game was saved.</summary>
-    public MOBTemplate? template
-    {
-        get
-        {
-            cachedTemplate ??= MOBDatabase.GetTemplateByUID(MOBTemplateUID)
-                ?? MOBDatabase.GetTemplateByName(MOBTemplateName);
-            MOBTemplateUID = cachedTemplate?.uid ?? MOBTemplateUID;
-            return cachedTemplate;
-        }
-    }
+    public MOBTemplate? template => cachedTemplate ??= isTemplateLost ? null : FindTemplate();
 
-    public static MOBInstance CreateMOBInstance(MOBTemplate template, int ordinal)
-    {
-        var number = Preferences.GetInt(MOBInstancePrefKey, 0) + 1;
-        Preferences.SetInt(MOBInstancePrefKey, number);
-        var monster = new MOBInstance
-        {
-            cachedTemplate = template,
-            _mobInstanceName = $"{template.MOBName} #{ordinal}",
-            MOBTemplateUID = template.uid,
-            MOBTemplateName = template.MOBName,
-            _uniqueUnitId = $"MOBInstance_{number}_{ordinal}",
-            _luck = template.luck,
-            _accuracy = template.accuracy,
-            _defense = template._defense,
-            _evade = template._evade,
-            _criticalDamage = template.criticalDamage,
-            _criticalChance = template.criticalChance,
-            _resistPoison = template.resistPoison,
-            _resistFire = template.resistFire,
-            _resistFrost = template.resistFrost,
-            _resistShock = template.resistShock,
-            _resistBreath = template.resistBreath,
-            _attacksPerRound = template._attacksPerRound,
-            _defendsPerRound = template._defendsPerRound,
-            _evadesPerRound = template._evadesPerRound,
-            _maxHealth = template._maxHealth,
-            _currentHealth = template._maxHealth,
-            _initiative = template._initiative,
-        };
-        foreach (var entry in template.defaultActiveEffects)
-        {
-            if (entry.gameEffect is { } effect)
-                monster.activeEffects.Add(
-                    effect.CreateActiveEffectFromUnit(monster, entry.overrideMagnitude, entry.overrideDuration));
-        }
+    /// <summary>How hard the monster is to beat, on the scale of levels.</summary>
+    public float strategicDifficultyLevel => template?.mobActionTemplates.Aggregate(
+        (float)template.level, (level, entry) => level * entry.actionTemplate.strategicMultiplier) ?? 0;
 
-        return monster;
+    /// <returns>Why the monster cannot fight, or "".</returns>
+    public string Validate()
+    {
+        if (string.IsNullOrEmpty(MOBTemplateName))
+            return $"{uniqueId} - {(MOBTemplateName is null ? "Null" : "Empty")} MOBTemplate name";
+        if (template is not { } kind)
+            return $"{uniqueId} - Unable to find a matching MOB Template for '{MOBTemplateName}'";
+        if (mobActions is not { Count: > 0 })
+            return $"{uniqueId} - No MOB Actions specified!";
+
+        CombatTrace.Write($"Validated MOBInstance:{uniqueId} and Tempate loaded is '{kind.MOBName}' "
+            + $"with objectPronoun '{kind.pronouns.objectPronoun}'");
+        return "";
     }
 
     public override string ToString() => $"MOB #{uniqueId} - {cachedTemplate?.name}";
+
+    private MOBTemplate? FindTemplate()
+    {
+        var found = MOBDatabase.GetTemplateByUID(MOBTemplateUID) ?? MOBDatabase.GetTemplateByName(MOBTemplateName);
+        MOBTemplateUID = found?.uid ?? MOBTemplateUID;
+        isTemplateLost = found is null;
+        if (isTemplateLost)
+            Log.Error($"Unable to find template with name='{MOBTemplateName}' UID='{MOBTemplateUID}'");
+        return found;
+    }
 }

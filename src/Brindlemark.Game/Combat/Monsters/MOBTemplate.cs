@@ -2,7 +2,7 @@ namespace Brindlemark.Game.Combat;
 
 /// <summary>A kind of monster.</summary>
 [ContentFolder("fights/monsters")]
-public sealed class MOBTemplate : Asset, IResister
+public sealed partial class MOBTemplate : Asset, IResister
 {
     public string uid = "";
     public int level = 1;
@@ -11,23 +11,33 @@ public sealed class MOBTemplate : Asset, IResister
     public int prestigePoints = 1;
     public string MOBName = "New Mob Name";
     public string MOBNamePlural = "New Mob Names";
+    public string sortName = "";
     public string shortDescription = "A nasty monster!";
     public string longDescription = "A nasty monster!";
 
-    public Pronouns pronouns = new()
+    public Pronouns _pronoun = new()
     {
         subjectPronoun = "it", objectPronoun = "it", possessiveAdjective = "it", possessivePronoun = "it",
     };
 
+    public bool onlyDisplayInJournalAfterEncountered;
+    public bool allowInBountyMissions;
     public MOBTemplateSize mobTemplateSize;
     public MOBTemplateClass mobTemplateClass;
+    public MOBTemplateBehaviors mobTemplateBehavior;
+    public MOBTemplateFeeder mobTemplateFeeder;
+    public MOBTemplateHabitat mOBTemplateHabitat;
     public DisplaySprite displaySprite = new();
+    public Sprite? MOBSprite;
+    public int season;
+    public string build = "";
     public int _maxHealth = 10;
     public int _luck;
     public int _evade;
     public int _initiative;
     public int _defense;
     public int mobArmor;
+    public string mobArmorName = "armor";
     public List<MOBSkill> skills = [];
     public List<DefaultEffects> defaultActiveEffects = [];
     public int accuracy;
@@ -36,13 +46,25 @@ public sealed class MOBTemplate : Asset, IResister
     public int _attacksPerRound = 1;
     public int _defendsPerRound;
     public int _evadesPerRound;
+    public bool lockOnTargeting;
+    public List<MOBActionTemplateChance> mobActionTemplates = [];
     public float _resistPoison;
     public float _resistFire;
     public float _resistFrost;
     public float _resistShock;
     public float _resistBreath;
 
+    public Pronouns pronouns => _pronoun;
+    public Sprite? sprite => MOBSprite ?? displaySprite.sprite;
+    public int suggestedBounty => Chance.Range(minBounty, maxBounty + 1);
+    public int maxHealth => _maxHealth;
     public int luck => _luck;
+    public int evade => _evade;
+    public int initiative => _initiative;
+    public int defense => _defense;
+    public int attacksPerRound => _attacksPerRound;
+    public int defendsPerRound => _defendsPerRound;
+    public int evadesPerRound => _evadesPerRound;
     public float resistPoison => _resistPoison;
     public float resistFire => _resistFire;
     public float resistFrost => _resistFrost;

@@ -47,13 +47,17 @@ public partial class GameEffect
     public virtual bool EffectProhibitedOnUnit(
         CombatSession? combatSession, ActiveEffectType collection, IGameEffectTarget holder, bool writeCombatLog = true)
     {
-        if (!prohibitedEffectStackingClasses.Exists(
-            prohibited => holder.UnitContainsEffectOfStackingClass(collection, prohibited, effectDurationUnit)))
+        if (!IsProhibitedOn(holder, collection))
             return false;
         holder.ReportCurrentEffects(collection);
         new EffectMessage(combatLogCannotStackMessage).Target(holder).Post(combatSession, spriteIcon.sprite);
         return true;
     }
+
+    /// <summary>The same question for one who is only considering the effect, so without a word.</summary>
+    public bool IsProhibitedOn(IGameEffectTarget holder, ActiveEffectType collection) =>
+        prohibitedEffectStackingClasses.Exists(
+            prohibited => holder.UnitContainsEffectOfStackingClass(collection, prohibited, effectDurationUnit));
 
     public virtual bool EffectTriggersStackingOnUnit(ActiveEffectType collection, IGameEffectTarget holder) =>
         stackingClass.Length > 0

@@ -92,6 +92,9 @@ public sealed partial class HeroData
     private IEnumerable<ItemInstance> wornItems =>
         equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
 
+    public ItemInstance? ItemIn(EquipmentSlotType type) =>
+        equipmentSlots.Find(slot => slot.slotType == type && !slot.isEmpty)?.item;
+
     public EquipmentSlotItem GetSlotByType(EquipmentSlotType slotType) => equipmentSlots[(int)slotType];
 
     public List<EquipmentSlotItem> GetEquipmentSlotsByType(List<EquipmentSlotType> types) =>
@@ -163,7 +166,4 @@ public sealed partial class HeroData
             skill.ApplyBoostToStatsIfConditionsMet(this, ItemIn(hand), attributes);
         return attributes;
     }
-
-    private ItemInstance? ItemIn(EquipmentSlotType type) =>
-        equipmentSlots.Find(slot => slot.slotType == type && !slot.isEmpty)?.item;
 }

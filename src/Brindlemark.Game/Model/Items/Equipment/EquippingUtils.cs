@@ -138,7 +138,8 @@ public static partial class EquippingUtils
         return true;
     }
 
-    private static void PutAway(List<ItemQuantity> inventory, ItemInstance item)
+    /// <summary>What finds no room goes into the overflow storage.</summary>
+    internal static void PutAway(List<ItemQuantity> inventory, ItemInstance item)
     {
         if (!inventory.AddToInventory(item)) PlayerData.instance.storage.AddItemToStorage(item);
     }

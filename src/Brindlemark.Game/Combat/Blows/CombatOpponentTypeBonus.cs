@@ -3,11 +3,10 @@ namespace Brindlemark.Game.Combat;
 /// <summary>What a hero gains against one kind of monster, and from where.</summary>
 public sealed class CombatOpponentTypeBonus
 {
+    private const string NOBODY = "None";
+
     /// <summary>The one object that stands for "no bonus"; compare with it by identity.</summary>
-    public static readonly CombatOpponentTypeBonus none = new()
-    {
-        mobTemplateUID = "None", sourceType = "None", sourceUID = "None",
-    };
+    public static readonly CombatOpponentTypeBonus none = new(NOBODY, NOBODY, NOBODY);
 
     public string mobTemplateUID = "";
     public string sourceType = "";
@@ -17,6 +16,23 @@ public sealed class CombatOpponentTypeBonus
     public float defenseBonus;
     public float criticalChanceBonus;
     public float criticalDamageBonus;
+
+    public CombatOpponentTypeBonus()
+    {
+    }
+
+    public CombatOpponentTypeBonus(string templateUID, string source, string sourceID)
+    {
+        if (string.IsNullOrEmpty(templateUID))
+            Log.Error(templateUID is null ? "Null template UID!" : "Empty template UID!");
+        ArgumentNullException.ThrowIfNull(templateUID);
+        (mobTemplateUID, sourceType, sourceUID) = (templateUID, source, sourceID);
+    }
+
+    /// <summary>The uid itself for a monster that has left the catalogue.</summary>
+    public string templateName => mobTemplateUID == NOBODY
+        ? "Dummy Template"
+        : MOBDatabase.GetTemplateByUID(mobTemplateUID)?.MOBName ?? mobTemplateUID;
 
     public static CombatOpponentTypeBonus Summarize(string mobTemplateUID, List<CombatOpponentTypeBonus> bonuses)
     {
@@ -41,5 +57,21 @@ public sealed class CombatOpponentTypeBonus
         var copy = (CombatOpponentTypeBonus)MemberwiseClone();
         (copy.mobTemplateUID, copy.sourceType, copy.sourceUID) = (templateUID, type, uid);
         return copy;
+    }
+
+    public override string ToString()
+    {
+        if (mobTemplateUID == NOBODY)
+            return "(No Combat Bonus)";
+
+        (string Label, float Value)[] parts =
+        [
+            ("Acc", accuracyBonus), ("Dam", damageBonus), ("Def", defenseBonus), ("Crit%", criticalChanceBonus),
+            ("CritDam", criticalDamageBonus),
+        ];
+        var gains = string.Concat(parts.Where(part => part.Value > 0).Select(part => $" {part.Label}:+{part.Value}"));
+        return parts.All(part => part.Value == 0)
+            ? $"ZERO Bonus for {templateName}"
+            : $"[Bonus.v.{templateName}:{gains}]";
     }
 }

@@ -1,9 +1,9 @@
 namespace Brindlemark.Game.Combat;
 
 /// <summary>One unit's part in a fight. A monster is saved inside it, a hero only by its id.</summary>
-public sealed class CombatantOrderedParticipant
+public sealed partial class CombatantOrderedParticipant
 {
-    private const int FALLEN_COLUMN = 99;
+    internal const int FALLEN_COLUMN = 99;
 
     public bool hasFirstInitiative;
     public bool sideHasWonInitiative;
@@ -46,8 +46,9 @@ public sealed class CombatantOrderedParticipant
     public ICombatUnit? combatant => isHero ? heroData : mobInstance;
     public CombatSide? combatSide { get; set; }
     public CombatSide? otherSide { get; set; }
+    public CombatGroup? combatGroup { get; set; }
     public string combatLogUnitName => combatant?.combatLogName ?? "";
-    public Pronouns pronouns => combatant?.pronouns ?? Pronouns.defaultPronouns;
+    public Pronouns pronouns => combatant?.pronouns ?? MissingPronouns();
     public List<ActiveEffect>? activeEfects => combatant?.GetActiveEffects();
     public int currentHealth => combatant?.currentHealth ?? 0;
     public int maxHealth => combatant?.maxHealth ?? 0;
@@ -55,7 +56,7 @@ public sealed class CombatantOrderedParticipant
     public float currentHealthPercent => CombatSession.Share(currentHealth, maxHealth);
     public bool isAlive => currentHealth > 0;
     public bool isMobile => combatant?.isMobile ?? false;
-    public int rawRow => combatant?.row ?? 0;
+    public int rawRow { get => combatant?.row ?? 0; set => combatant?.row = value; }
 
     // Rows as one side sees them: its own are negative.
     public int heroRelativeRow => isHero ? -rawRow : rawRow;
@@ -85,6 +86,19 @@ public sealed class CombatantOrderedParticipant
         }
     }
 
-    public bool HasActiveGameEffectByUID(string gameEffectUID) =>
-        activeEfects?.Exists(effect => effect.gameEffectUID == gameEffectUID) ?? false;
+    /// <summary>By rising initiative; the order of a round is the reverse.</summary>
+    public static int Compare(CombatantOrderedParticipant a, CombatantOrderedParticipant b) =>
+        a.initiative.CompareTo(b.initiative);
+
+    /// <summary>In rows; the two front rows are 1 apart.</summary>
+    public int rangeToOtherCombatant(CombatantOrderedParticipant other) =>
+        other.isHero == isHero ? Math.Abs(other.rawRow - rawRow) : other.rawRow + rawRow - 1;
+
+    public void ProcessEndOfCombatRound(CombatSession session) => combatant?.EndOfCombatRound(session);
+
+    private static Pronouns MissingPronouns()
+    {
+        Log.Error("Unable to locate pronouns!");
+        return Pronouns.defaultPronouns;
+    }
 }

@@ -1,0 +1,57 @@
+namespace Brindlemark.Game.Combat;
+
+// What a hero took from the belt during the fight.
+public sealed partial class CombatantOrderedParticipant
+{
+    public void AddUsedItem(EquipmentSlotType slot, ItemInstance item, int quantityUsed)
+    {
+        itemsConsumedOrLost.Add(new ConsumedItem { sourceSlot = slot, item = item });
+        var row = usedItems.Find(used => used.templateUID == item.templateUID);
+        if (row is null)
+        {
+            usedItems.Add(row = new UsedItem
+            {
+                templateUID = item.templateUID, templateName = item.itemTemplate?.itemName ?? item.itemName,
+            });
+        }
+
+        row.quantity += quantityUsed;
+    }
+
+    public void AddBeltItemToRecoverAfterCombat(ItemInstance item) => beltItemsToRecover.Add(item);
+
+    /// <summary>Puts back what was picked up again. What finds no pocket is not lost but goes into the bag.</summary>
+    public void RecoverBeltItems()
+    {
+        if (heroData is not { } hero)
+            return;
+
+        foreach (var item in beltItemsToRecover)
+        {
+            var pocket = hero.FirstEmptyBeltSlot;
+            if (pocket == EquipmentSlotType.Belt || !EquippingUtils.EquipItemIntoSlots(hero, item, [pocket]))
+            {
+                Log.Error("THIS SHOULD NEVER HAPPEN THAT NO BELT SLOT IS AVAILABLE AFTER USING A BELT SLOT ITEM!");
+                EquippingUtils.PutAway(hero.currentInventory, item);
+            }
+        }
+
+        beltItemsToRecover.Clear();
+    }
+
+    /// <summary>Undoes the use of items, for a fight that is called off.</summary>
+    public void RecoverUsedItems()
+    {
+        if (heroData is not { } hero)
+            return;
+
+        Log.Info("RECOVERING USED ITEMS???");
+        foreach (var used in itemsConsumedOrLost)
+        {
+            if (!EquippingUtils.EquipItemIntoSlots(hero, used.item, [used.sourceSlot]))
+                EquippingUtils.PutAway(hero.currentInventory, used.item);
+        }
+
+        itemsConsumedOrLost.Clear();
+    }
+}
