@@ -12,6 +12,9 @@ public static class Chance
 
     public static void Seed(int seed) => generator = new Generator(seed);
 
+    /// <summary>Draws from another sequence from now on; the one returned goes on where it was when put back.</summary>
+    public static Generator Exchange(Generator other) => Interlocked.Exchange(ref generator, other);
+
     /// <inheritdoc cref="Generator.Range(int, int)"/>
     public static int Range(int from, int until) => generator.Range(from, until);
 

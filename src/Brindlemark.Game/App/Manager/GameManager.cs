@@ -104,6 +104,7 @@ public sealed partial class GameManager : Scheduler
         DoApplicationStartup();
         RealtimeEffectManager.OnFirstExpiryMovedUp += ScheduleEffectCheck;
         StartClocks();
+        StartRoutine(CombatEngine());
         AnalyticsUtils.RaiseGameStartedEvent();
         Preferences.SetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME, (float)Clock.RealTime);
         ReportLoadFallback();

@@ -8,6 +8,9 @@ public sealed partial class CombatSession
     public List<MOBInstance> MOBInstances => [.. combatants.Select(member => member.mobInstance).OfType<MOBInstance>()];
     public HeroData? leadHero => heroes.FirstOrDefault();
 
+    public CombatSide initiativeWinningSide =>
+        combatants is [var first, ..] ? GetSideById(first.participantSideID) : heroSide;
+
     public float heroAttackQuality => Share(heroAttackHits2, heroAttackCount);
     public float mobAttackQuality => Share(mobAttackHits, mobAttackAttempts);
     public float heroDefendQuality => Share(heroDefends, heroDefends + heroDefendAttempts);
@@ -24,6 +27,19 @@ public sealed partial class CombatSession
 
     public bool hasReturnedToRuzizu =>
         expedition is { } trip && trip.secondsOnExpedition >= trip.secondsToCompleteExpedition;
+
+    public void CreateSessionStatistics()
+    {
+        (heroAttackHits2, heroAttackCount, heroDefends, heroDefendAttempts, heroEvades, heroEvadeAttempts) =
+            Totals(combatants.FindAll(member => member.isHero));
+        (mobAttackHits, mobAttackAttempts, mobDefends, mobDefendAttempts, mobEvades, mobEvadeAttempts) =
+            Totals(combatants.FindAll(member => !member.isHero));
+
+        static (int, int, int, int, int, int) Totals(List<CombatantOrderedParticipant> side) => (
+            side.Sum(member => member.hitCount + member.hitImmobileCount), side.Sum(member => member.attackCount),
+            side.Sum(member => member.defendCount), side.Sum(member => member.defendAttempt),
+            side.Sum(member => member.evadeCount), side.Sum(member => member.evadeAttempt));
+    }
 
     internal static float Share(int part, int whole) => whole == 0 ? 0 : Maths.Clamp01((float)part / whole);
 }

@@ -3,8 +3,6 @@ namespace Brindlemark.Game.Combat;
 /// <summary>The saved state of one fight: who takes part, how far it has come and what the log says.</summary>
 public sealed partial class CombatSession
 {
-    public const string COMBATLOG_HeroColor = "green";
-    public const string COMBATLOG_MOBColor = "white";
     private const string SESSION_COUNT_KEY = "CombatSessionCount";
 
     /// <summary>The ids of the sessions that were set up in this run and are not finalised yet.</summary>
@@ -58,38 +56,40 @@ public sealed partial class CombatSession
     /// <param name="questLevel">The level of the location.</param>
     public CombatSession(IEnumerable<HeroData?> party, List<MOBInstance> monsters, string expeditionId, int questLevel)
     {
+        if (monsters is null)
+            Log.Error("CombatSession(CombatSession): Error providing NULL list of MOB Instances!");
+        ArgumentNullException.ThrowIfNull(monsters);
         this.expeditionId = expeditionId;
         this.questLevel = questLevel;
         var number = Preferences.GetInt(SESSION_COUNT_KEY, 0) + 1;
         Preferences.SetInt(SESSION_COUNT_KEY, number);
         uniqueCombatSessionId = $"Expedition{expeditionId}_{number}";
-        sessionsInProgress.Add(uniqueCombatSessionId);
-        CombatSystem.LoadOptions();
+        isEmptyLocation = monsters.Count == 0;
 
-        foreach (var hero in party.OfType<HeroData>())
-        {
-            hero.preExpeditionHealth = hero.currentHealth;
-            combatants.Add(new CombatantOrderedParticipant(hero));
-        }
-
-        heroCount = combatants.Count;
-        mobCount = monsters.Count;
-        isEmptyLocation = mobCount == 0;
-        combatants.AddRange(monsters.Select(monster => new CombatantOrderedParticipant(monster)));
-        SetupSidesAndDictionary();
-        isCombatInitialized = true;
+        var fighters = party.OfType<HeroData>().ToList();
+        fighters.ForEach(hero => hero.preExpeditionHealth = hero.currentHealth);
+        InitCombat(fighters, monsters);
     }
 
     public static int SessionsInProgress => sessionsInProgress.Count;
 
-    public CombatSide heroSide { get; } = new(isHeroes: true);
-    public CombatSide MOBSide { get; } = new(isHeroes: false);
+    public CombatSide heroSide { get; } = new(isHeroes: true, "H");
+    public CombatSide MOBSide { get; } = new(isHeroes: false, "M");
 
-    public static string HeroCombatLogName(HeroData hero) =>
-        $"<color={COMBATLOG_HeroColor}>{Markup.Literal(hero.heroName)}</color>";
+    public void InitCombat(IEnumerable<HeroData?> party, List<MOBInstance> monsters)
+    {
+        if (!sessionsInProgress.Contains(uniqueCombatSessionId))
+            sessionsInProgress.Add(uniqueCombatSessionId);
+        if (isCombatInitialized)
+            return;
 
-    public static string HeroCombatLogNamePossessive(HeroData hero) =>
-        $"<color={COMBATLOG_HeroColor}>{Markup.Literal(hero.heroName)}'s</color>";
+        CombatSystem.LoadOptions();
+        combatants = [.. party.OfType<HeroData>().Select(hero => new CombatantOrderedParticipant(hero))];
+        (heroCount, mobCount) = (combatants.Count, monsters.Count);
+        combatants.AddRange(monsters.Select(monster => new CombatantOrderedParticipant(monster)));
+        SetupSidesAndDictionary();
+        isCombatInitialized = true;
+    }
 
     /// <summary>Rebuilds, once, what is not saved.</summary>
     public void SetupSidesAndDictionary()
@@ -101,15 +101,19 @@ public sealed partial class CombatSession
         foreach (var participant in combatants)
         {
             if (string.IsNullOrEmpty(participant.uniqueId))
-                Log.Error("CombatSession(SetupSidesAndDictionary): Error! COP uniqueUnitID is empty!");
-            participant.combatant?.InitForCombat(expeditionId, roundCounter);
-            var (own, other) = participant.isHero ? (heroSide, MOBSide) : (MOBSide, heroSide);
-            own.AddMember(participant, other);
+                participant.RepairKind();
+            if (!isCombatStatisticsComplete)
+                participant.combatant?.InitForCombat(expeditionId, roundCounter);
+            (participant.isHero ? heroSide : MOBSide).AddMember(this, participant);
         }
+
+        // That a row of heroes has moved up is not saved, but the log has told it already.
+        if (roundCounter > 0)
+            EvaluateSides([]);
     }
 
     public CombatantOrderedParticipant? GetCombatantById(string? id) =>
         string.IsNullOrEmpty(id) ? null : combatants.GetParticipantById(id);
 
-    public void AddCombatLogEntry(string text) => combatLog.Add(text);
+    public CombatSide GetSideById(string id) => id == heroSide.combatSideId ? heroSide : MOBSide;
 }

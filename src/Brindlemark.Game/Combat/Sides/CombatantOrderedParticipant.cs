@@ -96,6 +96,16 @@ public sealed partial class CombatantOrderedParticipant
 
     public void ProcessEndOfCombatRound(CombatSession session) => combatant?.EndOfCombatRound(session);
 
+    /// <summary>For a combatant that was saved without an id: it is whatever can still be found of it.</summary>
+    internal void RepairKind()
+    {
+        var fault = uniqueId is null ? "null" : "empty";
+        Log.Error($"CombatSession(SetupSidesAndDictionary): Error! COP uniqueUnitID is {fault}!");
+        isHero = !string.IsNullOrEmpty(_heroData?.uniqueId);
+        isMOB = !isHero;
+        uniqueId = combatant?.uniqueId ?? "";
+    }
+
     private static Pronouns MissingPronouns()
     {
         Log.Error("Unable to locate pronouns!");

@@ -1,9 +1,12 @@
 namespace Brindlemark.Game.Model.Heroes;
 
-// What a combat asks of a hero: place, allowances, tallies, plans and bonuses against kinds of monsters.
+// What a combat asks of a hero: place, allowances, tallies and plans, and what its beginning and end do.
 public sealed partial class HeroData
 {
     private const int PLACES_PER_ROW = 3;
+
+    private bool initializedForCombat;
+    private int? rowInCombat;
 
     public bool isPlayer => true;
     public string opponentType => heroClassName;
@@ -11,13 +14,18 @@ public sealed partial class HeroData
     public string combatLogNamePossessive => CombatSession.HeroCombatLogNamePossessive(this);
     public int combatPosition => _combatPosition;
 
-    // Row and column follow the place in the party, so the combat's attempts to set them change nothing.
+    // Both follow the place in the party; only for the length of a fight does a hero move up with the row.
     public int column { get => (_combatPosition - 1) % PLACES_PER_ROW; set { } }
-    public int row { get => _combatPosition <= PLACES_PER_ROW ? 1 : 2; set { } }
 
-    public int attacksPerRound => Math.Max(Maths.FloorToInt(_attacksPerRound), 1);
-    public int defendsPerRound => Maths.FloorToInt(_defendsPerRound);
-    public int evadesPerRound => Maths.FloorToInt(_evadesPerRound);
+    public int row
+    {
+        get => rowInCombat ?? (_combatPosition <= PLACES_PER_ROW ? 1 : 2);
+        set => rowInCombat = initializedForCombat ? value : null;
+    }
+
+    public int attacksPerRound => Math.Max(Maths.FloorToInt(_attacksPerRound) + Maths.FloorToInt(bonusAttacks), 1);
+    public int defendsPerRound => Maths.FloorToInt(_defendsPerRound) + Maths.FloorToInt(bonusDefends);
+    public int evadesPerRound => Maths.FloorToInt(_evadesPerRound) + Maths.FloorToInt(bonusEvades);
     public float rawAttacksPerRound { get => _attacksPerRound; set => _attacksPerRound = value; }
     public float rawDefendsPerRound { get => _defendsPerRound; set => _defendsPerRound = value; }
     public float rawEvadesPerRound { get => _evadesPerRound; set => _evadesPerRound = value; }
@@ -50,12 +58,6 @@ public sealed partial class HeroData
         }
     }
 
-    public int currentHeroActionPointer
-    {
-        get => _currentHeroActionPointer;
-        set => _currentHeroActionPointer = value < currentBattlePlan.heroActions.Count ? value : 0;
-    }
-
     public void RecordMOBKill(string mobTemplateName) => _enemiesKilled++;
 
     /// <summary>
@@ -63,6 +65,11 @@ public sealed partial class HeroData
     /// </summary>
     public void InitForCombat(string newExpeditionId, int roundCounter)
     {
+        if (initializedForCombat && isOnExpedition && newExpeditionId == _expeditionId)
+            Log.Error($"HeroData(InitForCombat): Hero '{heroName}' is already initialized for combat!");
+        CombatTrace.Write($"Initializing '{heroName}' for Combat!");
+        ForgetCombat();
+        initializedForCombat = true;
         DeriveWeaponAttributes();
         if (roundCounter > 1)
             return;
@@ -74,45 +81,41 @@ public sealed partial class HeroData
             currentBattlePlan.ResetAllCooldowns();
     }
 
-    public void EndOfCombatRound(CombatSession session) => HandleEffectUsage(EffectTimeUnit.combatRound, "", session);
+    public void EndOfCombatRound(CombatSession session)
+    {
+        _actionPerformedThisTurn?.OnEndOfRound(this, session);
+        _actionPerformedThisTurn = null;
+        HandleEffectUsage(EffectTimeUnit.combatRound, "", session);
+    }
 
     public void OnEndOfCombatEvent(CombatSession session, ICombatUnit combatUnit)
     {
         if (combatUnit.uniqueId != uniqueId)
             return;
 
+        CombatTrace.Write($"<color=white>Frames:{Clock.FrameCount} Processing end of COMBAT for {heroName}</color>");
+        if (_currentHealth <= 0)
+            killedLocationUID = session.expedition?.worldLocationUID ?? "";
+        HandleEffectUsage(EffectTimeUnit.expedition, "", session);
+        LeaveCombat(session);
+    }
+
+    /// <summary>Sheds all that only lasts for rounds, and goes back to the row of the party's order.</summary>
+    public void LeaveCombat(CombatSession session)
+    {
         foreach (var effect in activeEffects.LastToFirst())
         {
             if (effect.effectDurationUnit == EffectTimeUnit.combatRound)
                 WearOff(session, effect);
         }
 
-        if (_currentHealth <= 0)
-            killedLocationUID = session.expedition?.worldLocationUID ?? "";
-        HandleEffectUsage(EffectTimeUnit.expedition, "", session);
+        ForgetCombat();
 
         // A hero who fell in the round of a boost would otherwise keep it.
         RecalculateHeroDetails(session, expireTimeEffects: false, returnExtraBeltItems: false);
     }
 
-    /// <summary>An empty source type together with an empty source uid matches any source.</summary>
-    public bool HasOpponentBonus(string mobTemplateUID, string sourceType, string sourceUID) =>
-        _heroMOBBonuses.Exists(bonus =>
-            !string.IsNullOrEmpty(bonus.mobTemplateUID) && bonus.mobTemplateUID == mobTemplateUID
-            && ((sourceType == "" && sourceUID == "") || bonus.IsFrom(sourceType, sourceUID)));
-
-    public void AddOpponentTypeBonus(CombatOpponentTypeBonus bonus)
-    {
-        if (!HasOpponentBonus(bonus.mobTemplateUID, bonus.sourceType, bonus.sourceUID))
-            _heroMOBBonuses.Add(bonus);
-    }
-
-    public void RemoveOpponentTypeBonus(string mobTemplateUID, string sourceType, string sourceUID) =>
-        _heroMOBBonuses.RemoveAll(bonus => string.IsNullOrEmpty(bonus.mobTemplateUID)
-            || (bonus.mobTemplateUID == mobTemplateUID && bonus.IsFrom(sourceType, sourceUID)));
-
-    public CombatOpponentTypeBonus GetOpponentTypeBonus(string mobTemplateUID) =>
-        CombatOpponentTypeBonus.Summarize(mobTemplateUID, _heroMOBBonuses);
+    private void ForgetCombat() => (initializedForCombat, rowInCombat, _actionPerformedThisTurn) = (false, null, null);
 
     private void EnsurePlans(int count)
     {

@@ -24,6 +24,7 @@ public sealed partial class HeroData
     {
         _expeditionId = newexpeditionId;
         _combatPosition = combatPositionOrdinal;
+        ForgetCombat();
         CheckIdleStatus();
         RefreshExpeditionCheckpoints();
     }
@@ -32,6 +33,7 @@ public sealed partial class HeroData
     {
         _expeditionId = NOT_ON_EXPEDITION_ID;
         _combatPosition = -1;
+        ForgetCombat();
         CreditDeferredExperience();
         RefreshExpeditionCheckpoints();
         CheckIdleStatus();
@@ -43,6 +45,12 @@ public sealed partial class HeroData
         preExpeditionXP = experience;
     }
 
+    public void OnExpeditionStarted(ExpeditionData expedition, HeroData hero, bool isCancelling) =>
+        NoteExpeditionEvent(hero, "start");
+
+    public void OnExpeditionCompleted(ExpeditionData expedition, HeroData hero, bool isCancelling) =>
+        NoteExpeditionEvent(hero, "end");
+
     /// <summary>Closes the running idle period and opens a new one while the hero stays idle.</summary>
     public void CheckIdleStatus()
     {
@@ -50,5 +58,35 @@ public sealed partial class HeroData
         if (_lastIdleTimeCommenced >= 1)
             _accumulatedIdleTime += Math.Max(now - _lastIdleTimeCommenced, 0);
         _lastIdleTimeCommenced = isIdle ? now : -1;
+    }
+
+    // One listener serves all heroes and hands each event to the record it names, so no event keeps a dismissed hero
+    // alive, and none reaches the namesake in a game that was switched away from.
+    private static void ListenToEvents()
+    {
+        CombatSession.OnEndOfCombatSession -= PassEndOfCombat;
+        CombatSession.OnEndOfCombatSession += PassEndOfCombat;
+        GameEventManager.OnHeroExpeditionStarted -= PassStart;
+        GameEventManager.OnHeroExpeditionStarted += PassStart;
+        GameEventManager.OnHeroExpeditionCompleted -= PassCompletion;
+        GameEventManager.OnHeroExpeditionCompleted += PassCompletion;
+
+        static void PassEndOfCombat(CombatSession session, ICombatUnit unit) => unit.OnEndOfCombatEvent(session, unit);
+
+        static void PassStart(ExpeditionData trip, HeroData hero, bool isCancelling) =>
+            hero.OnExpeditionStarted(trip, hero, isCancelling);
+
+        static void PassCompletion(ExpeditionData trip, HeroData hero, bool isCancelling) =>
+            hero.OnExpeditionCompleted(trip, hero, isCancelling);
+    }
+
+    private void NoteExpeditionEvent(HeroData hero, string moment)
+    {
+        if (hero.uniqueId != uniqueId)
+            return;
+
+        CombatTrace.Write(
+            $"<color=white>Frames:{Clock.FrameCount} Processing {moment} of EXPEDITION for {heroName}</color>");
+        CheckIdleStatus();
     }
 }

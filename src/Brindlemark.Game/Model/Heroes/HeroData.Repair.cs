@@ -27,6 +27,10 @@ public sealed partial class HeroData
         }
 
         equipmentSlots = [.. equipmentSlots.OrderBy(slot => slot.slotType)];
+
+        // It is saved once for each hand, but must be one thing for what is put on it and what wears off.
+        if (hasTwoHandedWeapon)
+            GetSlotByType(EquipmentSlotType.WeaponLeft).item = ItemIn(EquipmentSlotType.WeaponRight);
     }
 
     /// <summary>Once for each record and run. Time while the game was closed does not count as idle time.</summary>
@@ -37,6 +41,7 @@ public sealed partial class HeroData
 
         isInitialized = true;
         _lastIdleTimeCommenced = -1;
+        ListenToEvents();
         InitLists();
         OnAppStarted();
     }
@@ -48,11 +53,13 @@ public sealed partial class HeroData
             record.perk?.OnAppStartup(this, record);
     }
 
+    /// <summary>Stops the idle clock, so that time away is never idle time.</summary>
     public void OnAppPaused()
     {
         CheckIdleStatus();
         foreach (var record in heroPerks.ToArray())
             record.perk?.OnAppPaused(this, record);
+        _lastIdleTimeCommenced = -1;
     }
 
     /// <summary>Brings the record in line with the catalogues; the attributes are rebuilt afterwards.</summary>

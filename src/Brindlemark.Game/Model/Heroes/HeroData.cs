@@ -113,7 +113,7 @@ public sealed partial class HeroData : GameAttributes, ICombatUnit, ISkillLearne
     public string armorDetails => Maths.RoundToInt(defense).ToString();
     public string accuracyDetails => Maths.RoundToInt(accuracy).ToString();
     public int command { get => _command; set => _command = value; }
-    public int initiative { get => _initiative; set => _initiative = value; }
+    public int initiative { get => _initiative + Maths.RoundToInt(bonusInitiative); set => _initiative = value; }
     public int actionPoints => Maths.FloorToInt(bonusActionPoints + _actionPoints);
 
     public void Refresh() => OnHeroRefresh?.Invoke(this);

@@ -24,13 +24,21 @@ public abstract class CombatMemberCondition : GameCondition, IAsksMemberByName
         }
 
         var question = Question;
-        return Traced(MemberTable.Of(subject.GetType()).Find(question.Member, question.Kind)?.Read(subject) switch
+        var value = MemberTable.Of(subject.GetType()).Find(question.Member, question.Kind)?.Read(subject);
+        CombatTrace.Write(
+            $"Property '{question.Member}' is type '{question.Kind}' and is being compared to '{comparisonValue}'");
+        if (value is float or bool)
+            CombatTrace.Write($"{value.GetType().Name} value is '{value}' compared to '{comparisonValue}'");
+
+        var answer = value switch
         {
             float real when float.TryParse(comparisonValue, CultureInfo.InvariantCulture, out var authored) =>
                 ConditionEvaluatorUtility.Holds(comparison, real.CompareTo(authored)),
             bool when comparison is not (RuleComparison.Equal or RuleComparison.NotEqualTo) => true,
             _ => ConditionEvaluatorUtility.Evaluate(
                 subject, question.Kind, question.Member, comparison, comparisonValue),
-        });
+        };
+        CombatTrace.Write($"Result of '{name}' is '{answer}'");
+        return Traced(answer);
     }
 }

@@ -17,13 +17,17 @@ public sealed class CombatOrderedParticipantHasActiveEffectGameCondition : GameC
                 $"has not been loaded for '{name}'!");
         }
 
+        CombatTrace.Write($"Evaluating CombatOrderedParticipantHasActiveEffectGameCondition condition '{name}' "
+            + $"for combatantOrderedParticipant UID:{combatant.uniqueId} Name:{combatant.combatLogUnitName}");
         var held = activeEffects.Count(effect => combatant.HasActiveGameEffectByUID(effect.uid));
-        return Traced(checkType switch
+        var answer = checkType switch
         {
             GameConditionCheckType.HasAny => held > 0,
             GameConditionCheckType.HasAll => held == activeEffects.Count,
             GameConditionCheckType.HasNone => held == 0,
             _ => ConditionEvaluatorUtility.Refuse($"Unknown check type type of '{checkType}'"),
-        });
+        };
+        CombatTrace.Write($"Result of '{name}' is '{answer}'");
+        return Traced(answer);
     }
 }

@@ -9,5 +9,11 @@ public sealed class CombatSessionGameCondition : CombatMemberCondition
     public override MemberQuestion Question =>
         Ask(typeof(CombatSession), combatSessionPropertyType, combatSessionProperty);
 
-    public bool EvaluateCondition(CombatSession? combatSession) => Compare(combatSession, nameof(combatSession));
+    public bool EvaluateCondition(CombatSession? combatSession)
+    {
+        CombatTrace.Write($"Evaluating CombatSessionGameCondition condition '{name}' for combatSession "
+            + $"'{combatSession?.uniqueCombatSessionId}' Expedition:{combatSession?.expeditionId} "
+            + $"LeadHero:{combatSession?.leadHero?.heroName}");
+        return Compare(combatSession, nameof(combatSession));
+    }
 }

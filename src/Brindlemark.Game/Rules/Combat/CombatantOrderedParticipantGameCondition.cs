@@ -10,6 +10,10 @@ public sealed class CombatantOrderedParticipantGameCondition : CombatMemberCondi
 
     public override MemberQuestion Question => Ask(typeof(CombatantOrderedParticipant), copPropertyType, copProperty);
 
-    public bool EvaluateCondition(CombatantOrderedParticipant? combatantOrderedParticipant) =>
-        Compare(combatantOrderedParticipant, nameof(combatantOrderedParticipant));
+    public bool EvaluateCondition(CombatantOrderedParticipant? combatantOrderedParticipant)
+    {
+        CombatTrace.Write($"Evaluating combatantOrderedParticipant condition '{name}' for combatantOrderedParticipant "
+            + $"UID:{combatantOrderedParticipant?.uniqueId} Name:{combatantOrderedParticipant?.combatLogUnitName}");
+        return Compare(combatantOrderedParticipant, nameof(combatantOrderedParticipant));
+    }
 }

@@ -18,8 +18,9 @@ public sealed class WeaponSpecializationGameAttributeBoostHeroSkill : GameAttrib
 
     private bool Qualifies(ItemTemplate? weapon)
     {
-        if (weapon is null)
-            return isEmptyFist && itemTemplates.Count + itemTypes.Count + itemTypeAndSubtypes.Count == 0;
+        var isForFists = isEmptyFist && itemTemplates.Count + itemTypes.Count + itemTypeAndSubtypes.Count == 0;
+        if (weapon is null || isForFists)
+            return weapon is null && isForFists;
         return (itemTemplates.Count == 0 || itemTemplates.Contains(weapon))
             && (itemTypes.Count == 0 || itemTypes.Contains(weapon.itemType))
             && (itemTypeAndSubtypes.Count == 0 || itemTypeAndSubtypes.Matches(weapon.itemType, weapon.itemSubtype));

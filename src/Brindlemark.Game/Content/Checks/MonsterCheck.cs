@@ -1,0 +1,73 @@
+namespace Brindlemark.Game.Content;
+
+/// <summary>A monster needs a name and a picture of its own, and actions that are drawn and find somebody.</summary>
+internal sealed class MonsterCheck : IContentCheck
+{
+    public void Check(ContentLibrary content, ContentReport report)
+    {
+        var (names, pictures) = (new HashSet<string>(), new HashSet<string>());
+        foreach (var monster in content.All<MOBTemplate>())
+        {
+            foreach (var mistake in monster.FindMistakes().Concat(MistakesOf(monster)))
+                report.Error(monster, mistake);
+            if (!names.Add(monster.MOBName))
+                report.Error(monster, $"another monster is called '{monster.MOBName}' too");
+            if (monster.sprite is { } sprite && !pictures.Add(Sprites.NameOf(sprite)))
+                report.Error(monster, "looks just like another monster");
+        }
+
+        foreach (var action in content.All<MOBActionTemplate>())
+        {
+            foreach (var mistake in MistakesOf(action))
+                report.Error(action, mistake);
+        }
+
+        foreach (var evaluator in content.All<CombatSessionEvaluator>())
+        {
+            if (evaluator.randomValueMin > evaluator.randomValueMax)
+                report.Error(evaluator, "randomValueMin is above randomValueMax");
+            if (evaluator.survivorPercentageWeighting > 0)
+                report.Suggestion(evaluator, "survivors count per percent: a party that all lives always scores 100");
+        }
+    }
+
+    private static IEnumerable<string> MistakesOf(MOBTemplate monster)
+    {
+        if (monster.sprite is null)
+            yield return "has no picture";
+        if (monster.maxHealth <= 0)
+            yield return "has no health";
+        if (monster.minBounty > monster.maxBounty)
+            yield return "minBounty is above maxBounty";
+        if (monster.attacksPerRound <= 0 || !monster.attacks.Any())
+            yield return "never attacks";
+    }
+
+    private static IEnumerable<string> MistakesOf(MOBActionTemplate action)
+    {
+        if (action.displayName == "" || action.displaySprite.sprite is null)
+            yield return "needs a displayName and a displaySprite for the monster's card";
+
+        var mistake = action switch
+        {
+            MOBAttackActionTemplate { targetingProfile: not { targetGroup: TargetGroupSide.Enemies } } =>
+                "needs a targetingProfile that aims at enemies",
+            MOBAttackActionTemplate { targetingProfile.ignoreWeaponRangeLimits: false } =>
+                "its targetingProfile asks for a weapon's reach, which a monster does not have",
+            MOBAttackActionTemplate attack when attack.minDamage > attack.maxDamage => "minDamage is above maxDamage",
+            MOBAttackActionTemplate { resistance: ResistanceType.none } =>
+                "has no resistance, so it walks past armour; an ordinary blow is physical",
+            MOBAttackActionTemplate { percentageDamageToAbsorbAsHealth: < 0 or > 1 }
+                or MOBHealActionTemplate { minHealthAmount: > 1 }
+                or MOBBestowEffectActionTemplate { minHealthAmount: > 1 } => "its share of health must lie in 0 to 1",
+            MOBHealActionTemplate heal when heal.minHealAmount > heal.maxHealAmount =>
+                "minHealAmount is above maxHealAmount",
+            MOBBestowEffectActionTemplate { effectsToBestow: [] } => "bestows nothing",
+            MOBBestowEffectActionTemplate { canChoose: false } => "its targetSelection chooses nobody",
+            MOBAttackActionTemplate or MOBHealActionTemplate or MOBBestowEffectActionTemplate => null,
+            _ => "does nothing: give it a kind",
+        };
+        if (mistake is not null)
+            yield return mistake;
+    }
+}
