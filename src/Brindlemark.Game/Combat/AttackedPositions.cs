@@ -8,8 +8,8 @@ public static class AttackedPositions
     {
         if (table.Count == 0)
         {
-            table.AddRange(Row(EquipmentSlotType.Armor, 40), Row(EquipmentSlotType.Feet, 15),
-                Row(EquipmentSlotType.Hands, 20), Row(EquipmentSlotType.Belt, 5), Row(EquipmentSlotType.Helmet, 10));
+            table.AddRange(new(EquipmentSlotType.Armor, 40), new(EquipmentSlotType.Feet, 15),
+                new(EquipmentSlotType.Hands, 20), new(EquipmentSlotType.Belt, 5), new(EquipmentSlotType.Helmet, 10));
         }
 
         var (total, sum) = (table.Sum(row => row.chance), 0);
@@ -26,7 +26,4 @@ public static class AttackedPositions
         var draw = Chance.Range(0, 100);
         return (table.Find(row => row.cumulative > draw) ?? table[Chance.Range(0, table.Count)]).attackedLocation;
     }
-
-    private static AttackedPositionChance Row(EquipmentSlotType location, int chance) =>
-        new() { attackedLocation = location, chance = chance };
 }

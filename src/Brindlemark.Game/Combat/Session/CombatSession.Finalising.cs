@@ -121,7 +121,7 @@ public sealed partial class CombatSession
             return;
         }
 
-        LootSystem.PackLootDrop(trip.lootItems, PREFERRED, MOST_LOOT_ENTRIES);
+        LootSystem.PackLootDrop(trip.lootItems, trip.lootDrop?.preferredContainers, MOST_LOOT_ENTRIES);
         DescribeLoot(trip);
         Close();
         foreach (var hero in trip.heroPartyList.OfType<HeroData>().Where(hero => hero.currentHealth > 0))

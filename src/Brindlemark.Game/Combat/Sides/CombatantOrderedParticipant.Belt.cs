@@ -6,16 +6,10 @@ public sealed partial class CombatantOrderedParticipant
     public void AddUsedItem(EquipmentSlotType slot, ItemInstance item, int quantityUsed)
     {
         itemsConsumedOrLost.Add(new ConsumedItem { sourceSlot = slot, item = item });
-        var row = usedItems.Find(used => used.templateUID == item.templateUID);
-        if (row is null)
-        {
-            usedItems.Add(row = new UsedItem
-            {
-                templateUID = item.templateUID, templateName = item.itemTemplate?.itemName ?? item.itemName,
-            });
-        }
-
-        row.quantity += quantityUsed;
+        if (usedItems.Find(used => used.templateUID == item.templateUID) is { } row)
+            row.quantity += quantityUsed;
+        else
+            usedItems.Add(new(item.templateUID, item.itemTemplate?.itemName ?? item.itemName, quantityUsed));
     }
 
     public void AddBeltItemToRecoverAfterCombat(ItemInstance item) => beltItemsToRecover.Add(item);
@@ -32,7 +26,7 @@ public sealed partial class CombatantOrderedParticipant
             if (pocket == EquipmentSlotType.Belt || !EquippingUtils.EquipItemIntoSlots(hero, item, [pocket]))
             {
                 Log.Error("THIS SHOULD NEVER HAPPEN THAT NO BELT SLOT IS AVAILABLE AFTER USING A BELT SLOT ITEM!");
-                EquippingUtils.PutAway(hero.currentInventory, item);
+                hero.currentInventory.AddOrPutInStorage(item, 1);
             }
         }
 
@@ -49,7 +43,7 @@ public sealed partial class CombatantOrderedParticipant
         foreach (var used in itemsConsumedOrLost)
         {
             if (!EquippingUtils.EquipItemIntoSlots(hero, used.item, [used.sourceSlot]))
-                EquippingUtils.PutAway(hero.currentInventory, used.item);
+                hero.currentInventory.AddOrPutInStorage(used.item, 1);
         }
 
         itemsConsumedOrLost.Clear();

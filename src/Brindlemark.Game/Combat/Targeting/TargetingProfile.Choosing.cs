@@ -55,7 +55,7 @@ public sealed partial class TargetingProfile
 
     private static bool MeetsTrigger(
         CombatantOrderedParticipant attacker, CombatantOrderedParticipant target, HeroActionInstruction? instruction) =>
-        instruction is not { hasTrigger: true, TRIGGERPROP: { } trigger } || attacker.heroData is not { } hero
+        instruction is not { hasTrigger: true, actionTrigger: { } trigger } || attacker.heroData is not { } hero
         || trigger.TriggerConditionMet(hero, target, instruction);
 
     private bool MeetsConditions(CombatSession session, CombatantOrderedParticipant target) =>

@@ -21,4 +21,12 @@ public sealed partial class TargetingProfile : Asset
     public IndividualTargetingOptions individualSelection;
     public bool preferFriendTarget;
     public List<GameCondition> targetConditions = [];
+
+    /// <returns>What is wrong with its uid, or "".</returns>
+    public string Validate() => uid switch
+    {
+        null or "" => $"TargetingProfile {name} has a null uid!",
+        { Length: < 10 } => $"TargetingProfile {name} has a too short uid!",
+        _ => "",
+    };
 }

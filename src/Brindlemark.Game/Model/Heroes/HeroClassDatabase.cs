@@ -69,6 +69,8 @@ public sealed class HeroClassDatabase : Asset
         }
 
         heroActions.ForEach(action => action.Validate());
+        foreach (var mistake in targetingProfiles.Select(profile => profile.Validate()).Where(text => text != ""))
+            Log.Error(mistake);
     }
 
     protected internal override void HandleLoaded() => Init(this, force: true);

@@ -26,7 +26,7 @@ public sealed class MOBAttackActionTemplate : MOBActionTemplate
     public override List<LocationWarning> locationWarnings =>
         [.. effectsToApplyToTargets.SelectMany(entry => entry.gameEffect.locationWarnings)];
 
-    public EquipmentSlotType attackedLocation => attackedPositions.Draw();
+    public EquipmentSlotType attackedLocation => attackedPositions.DrawLocation();
 
     public override void ExecuteAction(
         CombatSession combatSession, CombatantOrderedParticipant attacker, MOBActionInstance mobActionInstance)
@@ -64,12 +64,8 @@ public sealed class MOBAttackActionTemplate : MOBActionTemplate
     {
         effectsToApplyToTargets.RemoveAll(entry => entry.gameEffect is null);
         if (attackedPositions.Count == 0)
-        {
             Log.Error($"MOBAttackActionTemplate '{name}' has not attacked positions!");
-            attackedPositions = HitPositions.Defaults();
-        }
-
-        attackedPositions.Accumulate();
+        attackedPositions.Prepare();
     }
 
     // One draw serves all entries, so a rare effect never comes without the common ones.

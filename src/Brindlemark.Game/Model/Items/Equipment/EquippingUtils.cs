@@ -138,8 +138,7 @@ public static partial class EquippingUtils
         return true;
     }
 
-    /// <summary>What finds no room goes into the overflow storage.</summary>
-    internal static void PutAway(List<ItemQuantity> inventory, ItemInstance item)
+    private static void PutAway(List<ItemQuantity> inventory, ItemInstance item)
     {
         if (!inventory.AddToInventory(item)) PlayerData.instance.storage.AddItemToStorage(item);
     }

@@ -16,6 +16,10 @@ public sealed partial class ExpeditionData
     /// <summary>How many more free slots the finds need at home. A dungeon's bag takes whatever comes.</summary>
     public int slotsMissingForLoot => _isDungeon || _isClaimed ? 0 : SlotsMissingAtHome(lootItems);
 
+    /// <summary>The table that the party set out for, whatever waits at the location by now.</summary>
+    public WorldLocationLootDrop? lootDrop =>
+        WorldDatabase.GetLootDropByUID(_lootDropUID) ?? worldLocation?.currentLootDrop;
+
     private bool isInClearedRoom => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID);
 
     /// <summary>Scores the won fight, and draws its finds and its gold.</summary>
@@ -25,14 +29,13 @@ public sealed partial class ExpeditionData
             return;
 
         var evaluator = location.combatSessionEvaluator ?? location.combatEvaluator;
-        _combatEvaluation = (int)MathF.Floor(evaluator?.randomValueMax ?? 0);
+        _combatEvaluation = (int)MathF.Floor(evaluator?.EvaluateCombatSession(session) ?? 0);
         (_lootItems, _lootGold) = ([], 0);
         if (session.survivingHeroCount < 1 || isInClearedRoom)
             return;
 
         var gold = 0;
-        (WorldDatabase.GetLootDropByUID(_lootDropUID) ?? location.currentLootDrop)
-            ?.GrabLoot(location, _combatEvaluation, session.heroes, session.MOBInstances, _lootItems, ref gold);
+        lootDrop?.GrabLoot(location, _combatEvaluation, session.heroes, session.MOBInstances, _lootItems, ref gold);
         var bonus = session.heroes.Where(hero => hero.currentHealth > 0).Select(hero => hero.bonusGold).Append(0).Max();
         lootGold = (int)MathF.Ceiling((bonus + 100) / 100 * gold);
         ApplyLootEffects(session);
