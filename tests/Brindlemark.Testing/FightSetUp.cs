@@ -38,9 +38,15 @@ public static class FightSetUp
     }
 
     /// <summary>Replaces the hero's plan by these moves, each aimed and triggered as when it is first added.</summary>
-    public static void Follow(this HeroData hero, params IEnumerable<string> moves) =>
-        hero.currentBattlePlan.heroActions =
+    public static void Follow(this HeroData hero, params IEnumerable<string> moves)
+    {
+        var plan = hero.currentBattlePlan.heroActions =
             [.. moves.Select(move => HeroClassDatabase.GetHeroActionByName(move)!.DefaultInstruction(hero))];
+
+        // A move that the hero does not know would drop out of the plan.
+        hero.additionalKnownHeroActions.AddRange(
+            plan.Select(entry => entry.heroActionUID).Except(BrindlemarkUtils.HeroKnownActions(hero, false)));
+    }
 
     /// <summary>Full health, and none of what an earlier fight left behind.</summary>
     public static void Rest(this HeroData hero)

@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.BattlePlans;
 using Brindlemark.Game.Ui.Crafters;
 using Brindlemark.Game.Ui.Expeditions;
 using Brindlemark.Game.Ui.Heroes;
@@ -46,6 +47,7 @@ public sealed partial class MainScreenSet
         new GamePanel(new HeroDetailsView(), HeroDetails) { showForwardButton = true },
 
         // Battle plans
+        new GamePanel(new BattlePlanWindow(), GameState.BattlePlan),
 
         // The map and expeditions
         new GamePanel(new MapPanel(), QuestMap),

@@ -9,6 +9,11 @@ internal static class BeltUse
         [.. FilledPockets(hero).Where(pocket =>
             !excluded.Contains(pocket.slotType) && action.usableItemTemplates.Contains(pocket.item!.itemTemplate!))];
 
+    /// <summary>The same as a fight empties them: the best kind first, wherever it hangs.</summary>
+    public static IEnumerable<EquipmentSlotItem> PocketsInOrderOfUse(
+        this IItemUsingHeroAction action, HeroData hero, List<EquipmentSlotType> excluded) =>
+        action.PocketsOf(hero, excluded).OrderBy(pocket => action.usableItemTemplates.IndexOf(pocket.item!.itemTemplate!));
+
     /// <summary>The first pocket of each usable kind, the best kind first; each is looked for when its turn comes.</summary>
     public static IEnumerable<EquipmentSlotItem> PocketsByPriority(this IItemUsingHeroAction action, HeroData hero) =>
         action.usableItemTemplates

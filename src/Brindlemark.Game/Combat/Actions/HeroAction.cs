@@ -53,6 +53,9 @@ public partial class HeroAction : Asset
     /// <summary>Whether plans keep it at their head, with what happens before the first round.</summary>
     public bool isOpening => isPreCombatAction || onlyUseInFirstRound;
 
+    /// <summary>The phase under which plan and palette list it.</summary>
+    public int listedPhase => isOpening ? 0 : phase;
+
     public TargetingProfile GetTargetingProfile(string uid)
     {
         foreach (var profile in allowedTargetingProfiles)

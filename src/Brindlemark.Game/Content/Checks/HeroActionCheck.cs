@@ -34,8 +34,8 @@ internal sealed class HeroActionCheck : IContentCheck
             yield return "does not allow its own targetingProfile";
         if (move.maxInstancesPerPlan > 1 && move.actionCoolDownRounds > 0)
             yield return "may stand in a plan twice, but only the first entry's cooldown is read";
-        if (moves.Find(other => Section(other) < Section(move) && other.displaySortOrder >= move.displaySortOrder)
-            is { } earlier)
+        if (moves.Find(other => other.listedPhase < move.listedPhase
+            && other.displaySortOrder >= move.displaySortOrder) is { } earlier)
             yield return $"needs a higher displaySortOrder than {earlier.name}, whose phase comes first";
     }
 
@@ -51,8 +51,6 @@ internal sealed class HeroActionCheck : IContentCheck
                 yield return $"uses {kind.name}, which does not go on a belt";
         }
     }
-
-    private static int Section(HeroAction move) => move.isOpening ? 0 : move.phase;
 
     private static bool TakesTwoValues(string format)
     {

@@ -11,7 +11,7 @@ public class HeroUseBeltItemAction : HeroAction, IItemUsingHeroAction
     public List<ItemTemplate> usableItemTemplates => itemToUse;
 
     public override List<ItemInstance> UsedBeltItems(HeroData hero, int limit) =>
-        [.. this.PocketsOf(hero, []).Take(limit).Select(pocket => pocket.item!)];
+        [.. this.PocketsInOrderOfUse(hero, []).Take(limit).Select(pocket => pocket.item!)];
 
     public override bool isViable(HeroData hero, List<EquipmentSlotType> excludedSlotIds) =>
         this.PocketsOf(hero, excludedSlotIds).Count > 0;

@@ -1,7 +1,6 @@
 using Brindlemark.Game.Ui.Crafters;
 using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Pending;
 
 namespace Brindlemark.Game.Ui.Staff;
 
@@ -62,8 +61,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     {
         if (recruit.Calling.Template is CrafterTemplate trade)
             QuickView.instance.Show(trade);
-        else
-            LaterCards.RequestShow?.Invoke(recruit.Calling.Template);
+        else if (recruit.Calling.Template is HeroClassDefinition heroClass)
+            QuickView.instance.Show(heroClass);
     }
 
     public void ChoosePerk() =>

@@ -1,4 +1,4 @@
-using Brindlemark.Game.Ui.Pending;
+using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Ui.Staff;
 
@@ -23,6 +23,6 @@ public sealed class LearnedAction : DescribedRow
     private void ShowCard()
     {
         if (action is not null)
-            LaterCards.RequestShow?.Invoke(action);
+            QuickView.instance.Show(action);
     }
 }

@@ -1,0 +1,55 @@
+namespace Brindlemark.Game.Ui.BattlePlans;
+
+/// <summary>Every move that the hero knows, to add one to the plan or to put one in another's place.</summary>
+public sealed class BattlePlanPalette : ThemedScrollView
+{
+    private readonly Action<HeroActionInstruction?> close;
+    private readonly OfferRow currentAction;
+    private readonly PhaseSections<OfferRow> battleActions;
+    private PlanEditor editor = null!;
+    private int replacedIndex;
+
+    /// <param name="close">Told the entry that was written, or that none was.</param>
+    public BattlePlanPalette(Action<HeroActionInstruction?> close)
+    {
+        (this.close, Name, Padding) = (close, "Palette", (40, 14, 32, 30));
+        currentAction = new OfferRow(_ => Finish(null));
+        battleActions = new PhaseSections<OfferRow>(() => new OfferRow(HandleOfferClicked));
+        Add(new Column { Gap = 20, Children = [currentAction, battleActions] });
+    }
+
+    /// <param name="planEditor">Holds the plan.</param>
+    /// <param name="index">The entry to replace, or <see cref="PlanEditor.ADDING"/>.</param>
+    public void Open(PlanEditor planEditor, int index)
+    {
+        (editor, replacedIndex) = (planEditor, index);
+        var replaced = editor.Plan.heroActions.ElementAtOrDefault(index)?.heroAction;
+        currentAction.IsActive = replaced is not null;
+        if (replaced is not null)
+            currentAction.SetupAddAction(editor.Hero, replaced, "check");
+
+        battleActions.Show(editor.Offers.FindAll(move => move != replaced), move => move, (row, move) =>
+        {
+            row.SetupAddAction(editor.Hero, move, replaced is null ? "plus" : "swap");
+            row.SetDisallowedDetails(editor.RefusalOf(move, index));
+        });
+        IsActive = true;
+        ScrollToTop();
+    }
+
+    private void HandleOfferClicked(HeroAction move)
+    {
+        if ((replacedIndex == PlanEditor.ADDING ? editor.Add(move) : editor.Replace(replacedIndex, move)) is { } written)
+            Finish(written);
+        else if (editor.RefusalOf(move, replacedIndex) == PlanEditor.INSUFFICIENT_POINTS)
+            DisplayErrorMessage.Request(DisplayErrorMessage.CHANGEBATTLEPLAN_NOT_ENOUGH_ACTIONPOINTS, 1);
+        else
+            SoundManager.instance.DoCantDoThatSound();
+    }
+
+    private void Finish(HeroActionInstruction? written)
+    {
+        SoundManager.instance.DoButtonClick();
+        close(written);
+    }
+}

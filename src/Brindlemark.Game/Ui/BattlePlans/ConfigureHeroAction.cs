@@ -1,0 +1,85 @@
+using Brindlemark.Game.Ui.Inspector;
+
+namespace Brindlemark.Game.Ui.BattlePlans;
+
+/// <summary>The settings of one entry of a plan: when it is used, and at whom. Every choice holds at once.</summary>
+public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControls
+{
+    private HeroData currentHero = null!;
+    private HeroActionInstruction actionInstruction = null!;
+
+    public ConfigureHeroAction(Action close) => BuildTree(close);
+
+    public Slider triggerSlider { get; private set; } = null!;
+    public Label textSliderCaption { get; private set; } = null!;
+
+    private HeroAction move => actionInstruction.heroAction!;
+
+    public void ConfigureInstruction(HeroData hero, HeroActionInstruction instruction)
+    {
+        (currentHero, actionInstruction) = (hero, instruction);
+        instruction.Validate(hero);
+        DisplayInstruction();
+        IsActive = true;
+    }
+
+    public void DisplayInstruction()
+    {
+        (imageAction.Icon, textHeroActionName.Text) = (move.displaySprite, move.heroActionName);
+        textHeroActionType.Text = move.heroActionType;
+        textHeroActionCost.Text = $"Action Cost: {move.actionPointCost} AP";
+        textDescription.Text = move.actionLongDescription;
+        DisplayItemsUsed();
+        DisplayTriggers();
+        DisplayTargets();
+    }
+
+    public void OnSliderTriggerChanged(float value)
+    {
+        actionInstruction.actionTrigger?.SetValue(currentHero, actionInstruction, value);
+        actionInstruction.actionTrigger?.ConfigureTriggerValue(currentHero, this, actionInstruction);
+    }
+
+    public void ConfigureHeroActionHeaderClick() => QuickView.instance.Show(move);
+
+    private void HandleTriggerChosen(HeroActionTrigger trigger)
+    {
+        actionInstruction.heroActionTriggerUID = trigger.uid;
+        DisplayTriggers();
+    }
+
+    private void HandleTargetChosen(TargetingProfile profile)
+    {
+        actionInstruction.targetingProfileUID = profile.uid;
+        DisplayTargets();
+    }
+
+    private void HandleTriggerHelp() =>
+        QuickView.RequestGlossaryEntry?.Invoke(actionInstruction.actionTrigger!.glossaryKey);
+
+    private void DisplayItemsUsed()
+    {
+        var pockets = move.GetUsedSlotsForHero(currentHero, []);
+        listItemsUsed.IsActive = move is IItemUsingHeroAction
+            && move.targetItemDisplayOption != BattlePlanTargetItemDisplayOptions.DoNotDisplay;
+        textNoMatchingitems.IsActive = pockets.Count == 0;
+        beltItemDisplays.Show(pockets, (display, pocket) =>
+            display.Setup(pocket, BattlePlanTargetItemDisplayOptions.DisplayItemNameAndSlot));
+    }
+
+    private void DisplayTriggers()
+    {
+        var chosen = actionInstruction.actionTrigger;
+        triggerConditions.IsActive = chosen is not null;
+        triggerToggles.Show(move.actionTriggers, chosen, trigger => trigger.triggerDisplayName, HandleTriggerChosen);
+        chosen?.ConfigureTriggerSetup(currentHero, this, actionInstruction);
+    }
+
+    private void DisplayTargets()
+    {
+        targetSelection.IsActive = move.allowedTargetingProfiles.Count > 0;
+        var chosen = targetSelection.IsActive ? actionInstruction.targetingProfile : null;
+        targetListToggles.Show(move.allowedTargetingProfiles, chosen, profile => profile.displayName, HandleTargetChosen);
+        textTargetDescription.Text = chosen?.description ?? "";
+    }
+}

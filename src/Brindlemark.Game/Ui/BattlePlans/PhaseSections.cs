@@ -1,0 +1,45 @@
+namespace Brindlemark.Game.Ui.BattlePlans;
+
+/// <summary>Rows of moves under the headings of the three phases, which stand even over nothing.</summary>
+public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
+{
+    private readonly List<(Pool<TRow> Rows, Node Remark)> sections = [];
+    private readonly bool hasAdvice;
+
+    /// <param name="makeRow">Makes a row when one is first needed.</param>
+    /// <param name="battleAdvice">Stands under the middle heading.</param>
+    public PhaseSections(Func<TRow> makeRow, string battleAdvice = "")
+    {
+        (Gap, hasAdvice) = (12, battleAdvice != "");
+        AddSection("Pre-Battle Actions", "Nothing before the fight", makeRow);
+        AddSection("Battle Actions", battleAdvice, makeRow);
+        AddSection("Post-Battle Actions", "Nothing after the fight", makeRow);
+    }
+
+    public IEnumerable<TRow> Rows => sections.SelectMany(section => section.Rows.Active);
+
+    public void Show<TItem>(List<TItem> items, Func<TItem, HeroAction> moveOf, Action<TRow, TItem> fill)
+    {
+        foreach (var (phase, (rows, remark)) in sections.Index())
+        {
+            var own = items.FindAll(item => moveOf(item).listedPhase == phase);
+            remark.IsActive = phase == 1 ? hasAdvice : own.Count == 0;
+            rows.Show(own.Index(), (row, entry) =>
+            {
+                row.IsOdd = entry.Index % 2 == 1;
+                fill(row, entry.Item);
+            });
+        }
+    }
+
+    private void AddSection(string caption, string remarkText, Func<TRow> makeRow)
+    {
+        Add(new Heading { Text = caption }).Label.Outline = 4;
+        var words = new ThemedText
+        {
+            Text = remarkText, Style = TextStyle.Small, Align = Alignment.Centre, Wraps = true, Padding = (24, 14),
+        };
+        var remark = Add(new Node { Children = [new Wash { Colour = Tone.Night.Fade(.45f), Radius = 24 }, words] });
+        sections.Add((new Pool<TRow>(Add(new Column { Gap = 16 }), makeRow), remark));
+    }
+}
