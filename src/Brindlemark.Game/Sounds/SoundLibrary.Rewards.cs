@@ -48,6 +48,18 @@ public static partial class SoundLibrary
             take.Run(.42f, 0, (_, at, note) => Horn(take, at, note, .95f), 62, 66, 69);
             take.Thud(.42f, 73);
         }),
+        Clip("homecoming", 1.6f, take =>
+        {
+            take.Run(0, .03f, Lute, 50, 57, 62, 66);
+            take.Thud(0, 73, .5f);
+            Horn(take, .02f, 57, .14f);
+            Horn(take, .2f, 62, .55f);
+        }, .8f),
+        Clip("lootFound", .5f, take =>
+        {
+            take.Wood(0, 392, .4f);
+            take.Marimba(0, 74);
+        }, SOFT),
         Clip("heroDefeat1", 2.2f, take =>
         {
             take.Run(0, .3f, Lute, 62, 60, 58, 57);

@@ -1,0 +1,63 @@
+namespace Brindlemark.Game.Ui.Expeditions;
+
+/// <summary>The words over a dungeon's map once every room is cleared. They come down like a stamp.</summary>
+public sealed class DungeonClearedAnnouncer : InitializeableComponent
+{
+    private const float STAMP_SECONDS = .35f;
+
+    public static Action<string>? ShowDungeonCleared;
+    public static Action<string>? ResetClearAnnouncement;
+
+    public SoundClip? bounceSound = SoundLibrary.Find("HeroLevelup");
+
+    private readonly Banner banner = new() { Name = "DungeonCleared", Place = Place.Middle(640) };
+
+    private readonly Particles stars = new()
+    {
+        Sprites = [new IconSprite("polar-star", Dye.Gold)], ParticleSize = 84, Speed = 1300, Gravity = 1100,
+        Seconds = 1.5f, Scatter = .7f, Place = Place.Middle(400),
+    };
+
+    private bool isStampDue;
+
+    public DungeonClearedAnnouncer()
+    {
+        IsActive = IsInteractive = false;
+        Add(stars);
+        Add(banner);
+    }
+
+    public override void Init() => (ShowDungeonCleared, ResetClearAnnouncement) = (ShowCleared, _ => Reset());
+
+    /// <summary>While the map is hidden the stamp waits for it.</summary>
+    public void ShowCleared(string textOverride)
+    {
+        Show(textOverride);
+        isStampDue = !banner.IsTweening(Tweens.SCALE);
+        if (IsShown)
+            Stamp();
+    }
+
+    public void ShowInstantly(string textOverride) => Show(textOverride);
+
+    public void Reset() => IsActive = isStampDue = false;
+
+    protected override void HandleEnabled() => Stamp();
+
+    private void Show(string textOverride)
+    {
+        if (textOverride != "")
+            banner.Text = textOverride;
+        IsActive = true;
+    }
+
+    private void Stamp()
+    {
+        if (!isStampDue)
+            return;
+        isStampDue = false;
+        SoundManager.instance.PlaySoundEffect(bounceSound);
+        banner.Tween(Tweens.SCALE, STAMP_SECONDS, Ease.In,
+            share => (banner.Scale, banner.Opacity) = (float.Lerp(1.8f, 1, share), share), () => stars.Burst(30));
+    }
+}

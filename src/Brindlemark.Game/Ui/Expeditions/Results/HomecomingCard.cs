@@ -1,0 +1,101 @@
+using Brindlemark.Game.Ui.Heroes;
+
+namespace Brindlemark.Game.Ui.Expeditions;
+
+/// <summary>The hero who is back: from where and with whom, what it cost in health and what it taught.</summary>
+public sealed class HomecomingCard : Plank
+{
+    private readonly HeroPortrait portrait = new();
+    private readonly ThemedText textName = new() { Style = TextStyle.Heading, Height = 84 };
+    private readonly ThemedText textJourney = new() { Style = TextStyle.Aside, Colour = Tone.TextSoft, Height = 52 };
+    private readonly Bar healthBar = new() { Name = "ResultHealth", Kind = BarKind.Health, Height = 58 };
+    private readonly AnimatedProgressBar experienceBar = new() { Name = "ResultXP", MinHeight = 58 };
+
+    private HeroData hero = null!;
+    private string healthChange = "";
+    private long experienceGained;
+    private Action? onCounted;
+
+    public HomecomingCard(Action onPortraitPressed)
+    {
+        Add(new Pressable
+        {
+            Name = "ResultHero", OnClick = onPortraitPressed, Place = Place.At(32, 28, 210, 238), Children = [portrait],
+        });
+        Add(new Column
+        {
+            Place = Place.Fill(290, 12, 34, 20),
+            Children = [textName, textJourney, new Column { Gap = 10, Children = [healthBar, experienceBar] }],
+        });
+    }
+
+    private float HealthShare => (float)hero.currentHealth / hero.maxHealth;
+
+    public void Show(HeroData shown, ExpeditionResult result)
+    {
+        (hero, healthChange) = (shown, shown.expeditionHPDiffString.Trim());
+        textName.Text = Markup.Literal(hero.heroName);
+        textJourney.Text = JourneyOf(result);
+        portrait.Expression = !result.IsVictory || hero.currentHealth <= 0 ? "solemn"
+            : HealthShare < .35f ? "tired"
+            : "smileBig";
+        ShowCondition();
+        healthBar.Share = (float)hero.preExpeditionHealth / hero.maxHealth;
+        healthBar.GlideTo(HealthShare);
+    }
+
+    public void CountExperience(long before, float seconds, float delay, Action done)
+    {
+        (experienceGained, onCounted) = (hero.experience - before, done);
+        FillExperience(hero.experienceGainedThisLevel - experienceGained, seconds, delay);
+    }
+
+    /// <summary>After a level was claimed, which heals and begins a new bar.</summary>
+    public void Refresh()
+    {
+        ShowCondition();
+        healthBar.GlideTo(HealthShare);
+        FillExperience(hero.experienceGainedThisLevel, 0, 0);
+    }
+
+    // Another screen may have covered the count before it was over.
+    protected override void HandleEnabled()
+    {
+        if (onCounted is not null)
+            CallLater(FinishCount, 1);
+    }
+
+    private static string JourneyOf(ExpeditionResult result)
+    {
+        var company = (result.Party.Count(member => member is not null) - 1) switch
+        {
+            < 1 => "",
+            1 => ", with a friend",
+            var friends => $", with {friends} friends",
+        };
+        return $"{(result.Expedition.isDungeon ? "at" : "back from")} {result.Location.displayName}{company}";
+    }
+
+    private void ShowCondition()
+    {
+        portrait.Show(hero, isFallen: hero.currentHealth <= 0);
+        portrait.HasPoints = portrait.HasLevelUp;
+        healthBar.Caption = $"{healthChange}    {Math.Max(hero.currentHealth, 0):N0}/{hero.maxHealth:N0}";
+    }
+
+    private void FillExperience(long from, float seconds, float delay)
+    {
+        var whole = hero.isMaxLevel ? 0 : hero.neededExperienceGainNextLevel;
+        experienceBar.Setup(from, hero.experienceGainedThisLevel, whole,
+            hero.isMaxLevel ? "XP +{6:N0}" : "XP +{6:N0}    {0:N0}/{1:N0}", 0, 0, experienceGained, seconds, delay,
+            FinishCount);
+    }
+
+    private void FinishCount()
+    {
+        CancelCall(nameof(FinishCount));
+        var done = onCounted;
+        onCounted = null;
+        done?.Invoke();
+    }
+}

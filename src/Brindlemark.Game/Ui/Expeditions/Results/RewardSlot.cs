@@ -1,0 +1,55 @@
+using Brindlemark.Game.Ui.Inventory;
+
+namespace Brindlemark.Game.Ui.Expeditions;
+
+/// <summary>A hollow that one find drops into, with its name below. Chests and unique things shine.</summary>
+public sealed class RewardSlot : Node
+{
+    private const float TILE = 232;
+
+    /// <summary>Semitones: each find sounds a step of the chord higher than the one before.</summary>
+    private static readonly int[] Steps = [0, 4, 7, 12, 16];
+
+    private readonly int index;
+    private readonly Rays rays = new() { Place = Place.Anchored(Anchor.Top, 0, -104, 440, 440), Turns = false };
+    private readonly GameItemDisplay tile = new() { Place = TilePlace };
+
+    private readonly ThemedText textName = new()
+    {
+        Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true, MaxLines = 2,
+        Place = Place.Top(104, TILE + 18, 4),
+    };
+
+    private readonly Particles sparks = new()
+    {
+        Sprites = [new IconSprite("polar-star", Dye.Gold)], ParticleSize = 52, Speed = 760, Gravity = 900,
+        Seconds = .7f, Place = TilePlace,
+    };
+
+    public RewardSlot(int index)
+    {
+        (this.index, Width, Height, tile.Name) = (index, 262, 360, $"Reward_{index}");
+        Array.ForEach<Node>([new Slot { Place = TilePlace }, rays, tile, textName, sparks], part => Add(part));
+    }
+
+    private static Place TilePlace => Place.Anchored(Anchor.Top, 0, 0, TILE, TILE);
+
+    public void Clear() => rays.IsActive = tile.IsActive = textName.IsActive = false;
+
+    public void Show(ItemQuantity find)
+    {
+        var item = find.itemDetails;
+        var isSpecial = item.isQuestItem || item.itemTemplate is { isUniqueItem: true } or { isContainer: true };
+        (tile.item, textName.Text, textName.Colour) = (find, item.itemName, isSpecial ? Tone.BrassLight : Tone.Text);
+        if (find.quantity == 1)
+            tile.imageItem.Count = "";
+        (tile.IsActive, textName.IsActive, rays.IsActive) = (true, true, isSpecial);
+    }
+
+    public void Celebrate()
+    {
+        tile.Tween(Tweens.SCALE, .3f, Ease.OutBack, share => tile.Scale = float.Lerp(.3f, 1, share));
+        sparks.Burst(rays.IsActive ? 18 : 4 + 2 * tile.item!.itemDetails.qualityBand);
+        SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("lootFound"), MathF.Pow(2, Steps[index] / 12f));
+    }
+}
