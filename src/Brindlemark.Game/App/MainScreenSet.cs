@@ -52,6 +52,7 @@ public sealed partial class MainScreenSet
         // The map and expeditions
         new GamePanel(new MapPanel(), QuestMap),
         new GamePanel(new BeginExpeditionPanel(), BeginExpedition) { showForwardButton = true },
+        new GamePanel(new ExpeditionCompleteWindow(), GameState.ExpeditionComplete),
 
         // Missions and the journal
 

@@ -40,26 +40,26 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
 
     private void RepairExpeditions()
     {
+        // The monsters that wait at the places, wounds and all, belong to the game that was played before.
+        WorldDatabase.instance.worlds.ForEach(world => world.ResetAllLocations());
         foreach (var expedition in Enumerable.Reverse(game.activeExpeditions).ToList())
         {
-            if (expedition.worldLocation is not { } location)
-            {
-                End(expedition);
-                continue;
-            }
             expedition.lootItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
             expedition.expeditionInventoryItems.ForEach(slot => RepairSlot(slot, "Expedition Loot"));
             foreach (var combatant in expedition.combatSession?.combatants ?? [])
                 combatant.activeEfects?.RemoveAll(effect =>
                     GameEffectDatabase.GetGameEffect(effect.gameEffectName) is null);
-            if (expedition.hasReturned
-                || (expedition is { isClaimed: true, isDungeon: false } && location.dungeonToEnter is null))
+            if (expedition is { worldLocation: null } or { hasReturned: true } or { isClaimed: true, isDungeon: false }
+                or { isClaimed: true, combatSession: { isCombatFinalized: true, isHeroVictory: false } })
                 End(expedition);
         }
     }
 
+    /// <summary>Does what closing its result would have done.</summary>
     private void End(ExpeditionData expedition)
     {
+        if (!expedition.hasReturned)
+            game.ClearExpedition(expedition, expedition.combatSession is { isHeroVictory: true });
         foreach (var hero in game.heroes.Where(hero => hero.expeditionId == expedition.expeditionId))
             hero.ClearExpeditionData(expedition.expeditionId, false);
         game.activeExpeditions.Remove(expedition);

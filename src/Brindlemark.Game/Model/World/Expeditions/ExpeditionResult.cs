@@ -43,7 +43,7 @@ public sealed class ExpeditionResult
     /// <summary>None while the expedition is not ready, or while its finds have no room at home.</summary>
     /// <param name="expedition">The expedition to settle.</param>
     /// <param name="onPaid">Runs before a party steps through a gate, and so leaves its fight behind.</param>
-    public static ExpeditionResult? Settle(ExpeditionData expedition, Action<ExpeditionResult>? onPaid = null)
+    public static ExpeditionResult? Settle(ExpeditionData expedition, Action? onPaid = null)
     {
         if (!IsReady(expedition) || expedition.slotsMissingForLoot > 0)
             return null;
@@ -51,7 +51,7 @@ public sealed class ExpeditionResult
         var game = PlayerData.instance;
         var result = new ExpeditionResult(expedition, expedition.combatSession!, expedition.worldLocation!);
         result.Record(game);
-        onPaid?.Invoke(result);
+        onPaid?.Invoke();
         if (result.IsAtGate)
             result.PassGate(game);
         Persistence.SavePlayerData(game, false, game.saveGameSlot);

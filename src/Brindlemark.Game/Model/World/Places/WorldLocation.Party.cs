@@ -79,7 +79,9 @@ public sealed partial class WorldLocation
     /// <summary>Releases the place after an expedition, and marks the story override that held it as done.</summary>
     public void ClearLocation()
     {
-        PlayerData.instance.SetLocationClear(locationOverrideUID);
+        // After a load the place has forgotten its monsters, which were those of the story that holds it.
+        var game = PlayerData.instance;
+        game.SetLocationClear(partySeed == -1 ? game.GetActiveStoryLocation(uid)?.uid : locationOverrideUID);
         DestroyParty();
     }
 

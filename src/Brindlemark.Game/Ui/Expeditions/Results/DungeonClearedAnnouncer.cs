@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Expeditions;
 
 /// <summary>The words over a dungeon's map once every room is cleared. They come down like a stamp.</summary>
-public sealed class DungeonClearedAnnouncer : InitializeableComponent
+public sealed class DungeonClearedAnnouncer : Node
 {
     private const float STAMP_SECONDS = .35f;
 
@@ -25,9 +25,8 @@ public sealed class DungeonClearedAnnouncer : InitializeableComponent
         IsActive = IsInteractive = false;
         Add(stars);
         Add(banner);
+        (ShowDungeonCleared, ResetClearAnnouncement) = (ShowCleared, _ => Reset());
     }
-
-    public override void Init() => (ShowDungeonCleared, ResetClearAnnouncement) = (ShowCleared, _ => Reset());
 
     /// <summary>While the map is hidden the stamp waits for it.</summary>
     public void ShowCleared(string textOverride)

@@ -17,7 +17,7 @@ public sealed partial class ExpeditionCompleteWindow
     private ThemedButton objectButtonDone = null!;
 
     private static RoomLook Triumph =>
-        RoomLook.Expeditions with { Paint = Tone.Hex("5F8F3E"), Picture = new IconSprite("laurels", Dye.Gold) };
+        RoomLook.Shop with { Paint = Tone.Hex("5F8F3E"), Picture = new IconSprite("laurels", Dye.Gold) };
 
     private static RoomLook Mourning =>
         new(Tone.Hex("56646B"), Tone.Hex("7E3A34"), new IconSprite("broken-shield", Dye.Steel));
@@ -82,7 +82,8 @@ public sealed partial class ExpeditionCompleteWindow
         room.Sign.Title = (shown.IsVictory, isDungeonMode) switch
         {
             (true, false) => EXPEDITION_COMPLETE_TITLE,
-            (true, true) => shown.IsAtGate ? EXPEDITION_DUNGEON_ENTRANCE_VICTORY_TITLE : EXPEDITION_DUNGEON_VICTORY_TITLE,
+            (true, true) when shown.IsAtGate => EXPEDITION_DUNGEON_ENTRANCE_VICTORY_TITLE,
+            (true, true) => EXPEDITION_DUNGEON_VICTORY_TITLE,
             (false, false) => EXPEDITION_FAILED_TITLE,
             (false, true) => EXPEDITION_DUNGEON_FAILED_TITLE,
         };

@@ -58,7 +58,8 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
     public void Show(HeroData hero, ExpeditionData targetExpedition)
     {
         var (experienceBefore, hadLevelToClaim) = (hero.experience, hero.hasLevelledUp);
-        if (ExpeditionResult.Settle(targetExpedition, _ => combatLogViewer.Setup(targetExpedition, hero)) is not { } paid)
+        var paid = ExpeditionResult.Settle(targetExpedition, () => combatLogViewer.Setup(targetExpedition, hero));
+        if (paid is null)
         {
             Refuse(targetExpedition);
             return;

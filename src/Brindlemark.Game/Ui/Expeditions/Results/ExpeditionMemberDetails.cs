@@ -9,7 +9,7 @@ public sealed class ExpeditionMemberDetails : Pressable
     private readonly Plank background = new();
     private readonly HeroPortrait imagePortrait = new() { Place = Place.At(24, 20, 164, 186) };
     private readonly ThemedText textName = new() { Style = TextStyle.Name, Height = 66 };
-    private readonly ThemedText textClassAndLevel = new() { Style = TextStyle.Small, Colour = Tone.TextSoft, Height = 56 };
+    private readonly ThemedText textClassAndLevel = new() { Colour = Tone.TextSoft, Height = 56 };
     private readonly Bar healthBar = new();
 
     private string heroUID = "";
@@ -19,7 +19,7 @@ public sealed class ExpeditionMemberDetails : Pressable
         (Height, OnClick) = (230, OnPortraitClicked);
         Add(background);
         Add(imagePortrait);
-        Add(new Column { Place = Place.Fill(232, 18, 30, 20), Gap = 2, Children = [textName, textClassAndLevel, healthBar] });
+        Add(new Column { Place = Place.Fill(232, 20, 30, 20), Children = [textName, textClassAndLevel, healthBar] });
     }
 
     private HeroData? Hero => PlayerData.instance.heroes.Find(hero => hero.uniqueUnitId == heroUID);
@@ -69,7 +69,8 @@ public sealed class ExpeditionMemberDetails : Pressable
         imagePortrait.Show(hero, isFallen: hero.currentHealth <= 0);
         imagePortrait.HasPoints = false;
         textName.Text = Markup.Literal(hero.heroName);
-        textClassAndLevel.Text = $"{hero.heroClassName}{(hero.activeEffects.Count > 0 ? "*" : "")} {hero.healthStatus}".Trim();
+        var effectMark = hero.activeEffects.Count > 0 ? "*" : "";
+        textClassAndLevel.Text = $"{hero.heroClassName}{effectMark} {hero.healthStatus}".Trim();
         (healthBar.Share, healthBar.Caption) =
             (hero.healthFillerIgnoreExpedition, $"{Math.Max(hero.currentHealth, 0)} / {hero.maxHealth}");
     }

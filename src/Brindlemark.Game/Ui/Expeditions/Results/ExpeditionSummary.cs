@@ -11,7 +11,7 @@ public sealed class ExpeditionSummary : OverlayWindow
 
     public ExpeditionSummary()
     {
-        (Name, IsActive, Ribbon.Colour) = (nameof(ExpeditionSummary), false, RoomLook.Expeditions.Paint);
+        (Name, IsActive, Ribbon.Colour) = (nameof(ExpeditionSummary), false, RoomLook.Shop.Paint);
         Dim.OnClick = () => IsActive = false;
         var caption = new ThemedText { Text = "Last found", Style = TextStyle.Aside, Colour = Tone.TextSoft };
         Content =
@@ -31,7 +31,11 @@ public sealed class ExpeditionSummary : OverlayWindow
         textGold.Text = BrindlemarkUtils.MoneyString(expeditionData.lootGold);
         expeditionMembers.ForEach(row => row.IsActive = false);
         foreach (var (index, hero) in expeditionData.heroes.Index())
-            (expeditionMembers.ElementAtOrDefault(index) ?? AddExpeditionMember()).SetHeroData(index, hero).IsActive = true;
+        {
+            var row = expeditionMembers.ElementAtOrDefault(index) ?? AddExpeditionMember();
+            row.SetHeroData(index, hero).IsActive = true;
+        }
+
         MoveToFront();
         IsActive = true;
     }

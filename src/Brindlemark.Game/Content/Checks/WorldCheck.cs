@@ -1,0 +1,56 @@
+namespace Brindlemark.Game.Content;
+
+/// <summary>Places and their loot pass their own checks, and a party that gets into a dungeon can clear it.</summary>
+internal sealed class WorldCheck : IContentCheck
+{
+    public void Check(ContentLibrary content, ContentReport report)
+    {
+        // Before the validation, which would quietly repair both; the game runs on what is written.
+        foreach (var place in content.All<WorldLocation>().Where(place => !place.hasProperUID))
+            report.Error(place, "needs a uid of at least 30 characters that does not begin with 'location'");
+        foreach (var table in content.All<WorldLocationLootDrop>().Where(HasScatteredGroup))
+            report.Error(table, "the rows of an exclusive group must stand together");
+
+        WorldDatabase.instance.Validate();
+        foreach (var place in content.All<WorldLocation>())
+        {
+            foreach (var mistake in WorldDatabase.GetValidationErrors(place.uid).Concat(MistakesOf(place)))
+                report.Error(place, Markup.Strip(mistake));
+            foreach (var table in place.lootTables)
+            {
+                table.Validate(place);
+                WorldDatabase.GetValidationErrors(table.guid).ForEach(mistake => report.Error(table, mistake));
+            }
+        }
+
+        var worlds = WorldDatabase.instance.worlds;
+        foreach (var world in worlds.SkipWhile(world => !world.isDungeon).Where(world => !world.isDungeon))
+            report.Error(world, "stands behind a dungeon, where paging cannot reach it");
+        foreach (var dungeon in worlds.Where(world => world is { isDungeon: true, exitLastViewedWorld: null }))
+            report.Error(dungeon, "names no map to return to");
+    }
+
+    private static bool HasScatteredGroup(WorldLocationLootDrop table)
+    {
+        var ids = table.lootDropItems.ConvertAll(row => row.exclusiveGroupId);
+        return ids.Index()
+            .Any(row => row.Item != "" && ids.IndexOf(row.Item) < row.Index && ids[row.Index - 1] != row.Item);
+    }
+
+    private static IEnumerable<string> MistakesOf(WorldLocation place)
+    {
+        if (place.world is null)
+            yield return "lies in no world";
+        if (place.minPartySize > place.maxPartySize)
+            yield return "asks for more heroes than it admits";
+        foreach (var room in place.dungeonToEnter?.locations.Where(room => ShutsOut(room, place)) ?? [])
+            yield return $"lets a party in that '{room.name}' shuts out";
+    }
+
+    // Inside, nobody can join or leave the party.
+    private static bool ShutsOut(WorldLocation room, WorldLocation gate) =>
+        room.minPartySize > gate.minPartySize || room.maxPartySize < gate.maxPartySize
+        || (!room.heroCanBeBelowLocationLevel && (room.level > gate.level || gate.heroCanBeBelowLocationLevel))
+        || room.requireEquipment.Exists(needed =>
+            !gate.requireEquipment.Exists(asked => asked.requiredEquipment == needed.requiredEquipment));
+}
