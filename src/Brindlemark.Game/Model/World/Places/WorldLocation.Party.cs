@@ -28,7 +28,10 @@ public sealed partial class WorldLocation
     public float locationDefense => party.Sum(monster => monster.defense);
 
     public List<LocationWarning> locationWarnings =>
-        party.Count > 0 ? [] : [];
+    [
+        .. party.SelectMany(monster => monster.template?.mobActionTemplates ?? [])
+            .SelectMany(entry => entry.actionTemplate?.locationWarnings ?? []).Distinct(),
+    ];
 
     private int victoryCount => PlayerData.instance?.GetWorldLocationVictoryCount(uid) ?? 0;
 

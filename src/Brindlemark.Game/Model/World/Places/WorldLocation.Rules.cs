@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Model.World;
 public sealed partial class WorldLocation
 {
     /// <summary>The levels of the waiting monsters, weighted by what they can do.</summary>
-    public int NPCDifficulty => Maths.RoundToInt(party.Sum(monster => monster.template?.level ?? 0));
+    public int NPCDifficulty => Maths.RoundToInt(party.Sum(monster => monster.strategicDifficultyLevel));
 
     public bool isUnlocked(IReadOnlyList<HeroData?> heroes)
     {
