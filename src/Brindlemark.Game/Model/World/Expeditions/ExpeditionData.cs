@@ -106,7 +106,9 @@ public sealed partial class ExpeditionData
     /// <summary>Counts the outcome, unless it is cancelled or was counted before, and tells the listeners.</summary>
     public void CompleteExpedition(bool isCancelling)
     {
-        if (!isCancelling && !_isClaimed)
+        if (isCancelling && !_isClaimed)
+            LootSystem.Discard(lootItems);
+        else if (!_isClaimed)
             CountOutcome(PlayerData.instance, _combatSession is { isHeroVictory: true });
         GameEventManager.RaiseExpeditionCompleted(this, isCancelling);
         _isClaimed = true;
