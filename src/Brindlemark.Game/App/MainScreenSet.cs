@@ -45,6 +45,7 @@ public sealed partial class MainScreenSet
         // Heroes
         new GamePanel(new HeroesList(), GameState.Heroes, ChooseNewPartyMember, ReviveHero),
         new GamePanel(new HeroDetailsView(), HeroDetails) { showForwardButton = true },
+        new GamePanel(new ActiveEffectsWindow(), EffectList),
 
         // Battle plans
         new GamePanel(new BattlePlanWindow(), GameState.BattlePlan),
@@ -78,6 +79,7 @@ public sealed partial class MainScreenSet
         new GamePanel(new dialogChestOpening(), OpeningContainerByCrafter, OpeningContainerFromInventory),
 
         // Heroes
+        new DialogReviveHero(),
 
         // Expeditions
 

@@ -29,17 +29,11 @@ public static class HeroErrands
 
     public static bool IsFreeToJoin(HeroData hero) => !hero.isOnExpedition && hero.currentHealth > 0;
 
-    /// <summary>Whether what a finished expedition has won fits where it is to go.</summary>
-    public static bool HasRoomForLoot(HeroData hero) =>
-        hero.expedition is not { isClaimed: false, isVictory: true, combatSession.isHeroVictory: true } trip
-        || trip.worldLocation is { isDungeonLocation: true }
-        || Excess(trip.lootItems, hero.currentInventory) == 0;
-
     /// <summary>How many of the stacks that the party would bring home find no room there.</summary>
     public static int OverflowOf(HeroData hero) => hero.expedition switch
     {
         { isDungeon: true } trip => trip.expeditionOverflowCount,
-        { isTimeComplete: true, isClaimed: false } trip => Excess(trip.lootItems, PlayerData.instance.inventory),
+        { isTimeComplete: true } trip => trip.slotsMissingForLoot,
         _ => 0,
     };
 
@@ -73,7 +67,4 @@ public static class HeroErrands
             hero.ClearExpeditionData(hero.expeditionId, true);
         }
     }
-
-    private static int Excess(List<ItemQuantity> stacks, List<ItemQuantity> inventory) =>
-        Math.Max(0, inventory.countSlotsRequiredForItems(stacks) - inventory.FreeSlotsCount());
 }

@@ -1,11 +1,7 @@
-using Brindlemark.Game.Ui.Staff;
-
 namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class CrafterDetails
 {
-    private static readonly Vector2 TreeArea = new(1320, 1520);
-
     private Room room = null!;
     private Person imagePortrait = null!;
     private ThemedText textCrafterClass = null!;
@@ -17,8 +13,6 @@ public sealed partial class CrafterDetails
     private ThemedTextField crafterRenameField = null!;
     private ThemedScrollView tabCrafterStatsObject = null!;
     private Column tabCrafterStatsContainer = null!;
-    private SkillTreeScenery treeScenery = null!;
-    private Node skillTreeContainer = null!;
     private ThemedList<CrafterCraftableItemDetails> tabKnownItems = null!;
 
     private void BuildTree()
@@ -38,17 +32,7 @@ public sealed partial class CrafterDetails
             Children =
             [
                 BuildSummary(),
-                treeScenery = new SkillTreeScenery
-                {
-                    OnClick = KillExistingLearnSkillWindow,
-                    Children =
-                    [
-                        skillTreeContainer = new Node
-                        {
-                            Name = "SkillTree", Place = Place.Centre(TreeArea.X, TreeArea.Y),
-                        },
-                    ],
-                },
+                treeScenery,
                 tabKnownItems = new ThemedList<CrafterCraftableItemDetails>
                 {
                     Name = "KnownItems", Padding = (22, 22, 26, 30), Gap = 18,

@@ -118,12 +118,9 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Consume);
     }
 
-    // One press of the key does one thing; the counter's arrow always leaves.
     private void HandleBack()
     {
-        if (showingLearnSkillWindow is not null && Input.WentDown(Key.Escape))
-            KillExistingLearnSkillWindow();
-        else
+        if (!CloseNoteOnBackKey())
             CloseWindow();
     }
 

@@ -97,7 +97,7 @@ public sealed partial class ChooseHeroEntry : Plank
     /// <summary>Lessons point at a row by its class, or by its place in the list.</summary>
     private void NameParts()
     {
-        var stem = Preferences.GetInt("TUTORIAL_LIST_NAMING_CONVENTION") == 1
+        var stem = Preferences.GetInt(TutorialStep.NAMING_CONVENTION) == 1
             ? $"Hero_{listingIndex}"
             : heroData.heroClassName;
         (actionButton.Name, middleBackground.Name) = ($"{stem}_action", $"{stem}_middle");

@@ -28,8 +28,10 @@ public sealed partial class HeroesList
             OfferHastening(hero);
         else if (activity == HeroActivity.Finalizing)
             SoundManager.instance.DoInvalidActionBeep();
-        else if (!HeroErrands.HasRoomForLoot(hero))
+        else if (hero.expedition is { slotsMissingForLoot: > 0 })
             DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
+        else if (hero.expedition is { combatSession: not null } trip)
+            ExpeditionCompleteWindow.ShowCompletedExpeditionForHeroWindow?.Invoke(hero, trip);
     }
 
     private static void HandleHeroChosenForParty(HeroData hero)

@@ -44,7 +44,7 @@ public sealed partial class HeroesList
                             [
                                 heroesContainer = new Column { Gap = GAP },
                                 newHireEntry = new NewHireItem(),
-                                emptyNotice = BuildEmptyNotice(),
+                                emptyNotice = new EmptyNotice("beer-stein", "Nobody else is free to go."),
                                 new Node { Grow = 1 },
                                 new ArmsShelf(),
                             ],
@@ -55,16 +55,4 @@ public sealed partial class HeroesList
         });
         chooseHeroEntries = new(heroesContainer, () => new ChooseHeroEntry());
     }
-
-    private static Plank BuildEmptyNotice() => new()
-    {
-        Name = "NobodyFree",
-        Children =
-        [
-            new ThemedText
-            {
-                Text = "Nobody else is free to go.", Style = TextStyle.Name, Align = Alignment.Centre, Height = 220,
-            },
-        ],
-    };
 }

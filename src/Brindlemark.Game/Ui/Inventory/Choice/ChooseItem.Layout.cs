@@ -11,8 +11,7 @@ public sealed partial class ChooseItem
     private Node headerPlace = null!;
     private ThemedList<ChooseItemEntry> itemEntryPool = null!;
     private Node toolShelf = null!;
-    private Node emptyNotice = null!;
-    private ThemedText textNoItemsAvailableMessage = null!;
+    private EmptyNotice emptyNotice = null!;
 
     private void BuildTree()
     {
@@ -47,25 +46,7 @@ public sealed partial class ChooseItem
                 },
             ],
         });
-        emptyNotice = Add(new Plank
-        {
-            Place = Place.Middle(Place.FIT, -200, 140),
-            Children =
-            [
-                new Column
-                {
-                    Padding = 56, Gap = 32, Align = Alignment.Centre,
-                    Children =
-                    [
-                        new Picture { Sprite = Sprites.Parse("wooden-crate"), Width = 220, Height = 220 },
-                        textNoItemsAvailableMessage = new ThemedText
-                        {
-                            Name = "NoItems", Style = TextStyle.Name, Align = Alignment.Centre, Wraps = true,
-                        },
-                    ],
-                },
-            ],
-        });
+        emptyNotice = Add(new EmptyNotice("wooden-crate") { Place = Place.Middle(Place.FIT, -200, 140) });
         (headerItem.imageBackground.Colour, headerItem.MinHeight) = (Tone.Teal.Darker(.55f), ChooseItemEntry.HEIGHT);
     }
 

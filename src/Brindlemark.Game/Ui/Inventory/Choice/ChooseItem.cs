@@ -105,7 +105,7 @@ public sealed partial class ChooseItem : InitializeableComponent
         toolShelf.IsActive = state == GameState.ChooseItemToCraft && entries.Count <= ROWS_ABOVE_SHELF;
         sortOrder.IsActive = itemEntryPool.Count > 0;
         textCount.Text = itemEntryPool.Count > 1 ? $"{itemEntryPool.Count} items" : "";
-        (textNoItemsAvailableMessage.Text, emptyNotice.IsActive) =
+        (emptyNotice.Label.Text, emptyNotice.IsActive) =
             (emptyText, entries.Count == 0 && emptyText.Length > 0);
 
         GameManager.instance.PushGameStateToStack(state);

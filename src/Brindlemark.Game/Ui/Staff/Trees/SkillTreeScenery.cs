@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Staff;
 
 /// <summary>
-/// What a profession's tree stands in: an evening sky, foliage around every skill above the head, and soil for the
+/// What a skill tree stands in: an evening sky, foliage around every skill above the head, and soil for the
 /// roots. All of it is dim, so that the skills stay the brightest things on the board.
 /// </summary>
 public sealed class SkillTreeScenery() : Part(0)
@@ -13,22 +13,26 @@ public sealed class SkillTreeScenery() : Part(0)
     private static readonly SKColor Foliage = Tone.Hex("27503A");
     private static readonly SKColor Grass = Tone.Hex("4A6B38");
 
-    public CrafterTemplate? Profession { get; set => SetAndRedraw(ref field, value); }
+    private (string Name, SKColor Colour, List<SkillTreeDefinition> Trees) calling = ("", default, []);
 
-    protected override object? State => Profession?.uid;
+    protected override object State => calling.Name;
+
+    /// <summary>The name of the profession or class decides where every tuft and star stands.</summary>
+    public void Show(string name, SKColor colour, List<SkillTreeDefinition> trees) =>
+        SetAndRedraw(ref calling, (name, colour, trees));
 
     protected override void Paint(Painter painter, SKRect box)
     {
-        if (Profession is not { skillTrees: [var first, ..] trees })
+        if (calling.Trees is not ([var first, ..] and var trees))
             return;
 
-        var chance = new Generator(Profession.crafterName.Sum(letter => letter));
+        var chance = new Generator(calling.Name.Sum(letter => letter));
         var ground = first.headNodePosition.Y - GROUND_ABOVE_HEAD;
         var crown = trees.SelectMany(tree => tree.nodePositions.Select(tree.PositionOf)).Where(at => at.Y < ground);
         painter.Canvas.Translate(box.MidX, box.MidY);
         box.Offset(-box.MidX, -box.MidY);
         PaintSky(painter, box with { Bottom = ground + 80 }, chance);
-        PaintCrown(painter, [.. crown], Profession.displaySprite.Colour, chance);
+        PaintCrown(painter, [.. crown], calling.Colour, chance);
         PaintSoil(painter, box with { Top = ground }, chance);
     }
 
@@ -42,7 +46,7 @@ public sealed class SkillTreeScenery() : Part(0)
         }
     }
 
-    // Each tree takes a tinge of its profession's colour. Red and green make mud, so the red trades have red leaves.
+    // Each tree takes a tinge of its calling's colour. Red and green make mud, so the red trades have red leaves.
     private static void PaintCrown(Painter painter, List<Vector2> skills, SKColor colour, Generator chance)
     {
         var leaves = colour.Red > colour.Green + 60 ? colour.Darker(.6f) : Tone.Mix(Foliage, colour.Darker(.4f), .42f);

@@ -1,0 +1,47 @@
+namespace Brindlemark.Game.Ui.Heroes;
+
+/// <summary>One place on a hero's page: what is worn there, or a hollow that glows when the bags could fill it.</summary>
+public sealed class HeroEquipmentSlotView : Pressable
+{
+    private const float CLOSED_OPACITY = .38f;
+
+    private readonly Slot slotBackground;
+    private readonly Tile imageSlotItem;
+
+    public HeroEquipmentSlotView(EquipmentSlotType slotType, HeroDetailsView parentView)
+    {
+        this.slotType = slotType;
+        slotBackground = Add(new Slot
+        {
+            MinWidth = 0, MinHeight = 0, Colour = GUITheme.instance.equipmentSlotBackgroundSpriteInfo.Colour,
+        });
+        imageSlotItem = Add(new Tile
+        {
+            MinWidth = 0, MinHeight = 0, Edge = GUITheme.instance.equipmentSlotFrameSpriteInfo.Colour,
+        });
+        OnClick = () => parentView.OnEquipmentSlotPointerDown(this);
+    }
+
+    public EquipmentSlotType slotType { get; }
+
+    public bool IsGlowing => slotBackground is { IsActive: true, IsGlowing: true };
+
+    /// <summary>A place that the hero lacks is only a shadow; a two-handed weapon casts its own on the left hand.</summary>
+    public void DisplaySlotForHero(HeroData hero)
+    {
+        var item = EquippingUtils.GetItemInSlot(hero, slotType);
+        var isLeftHand = slotType == EquipmentSlotType.WeaponLeft;
+        var isOpen = isLeftHand
+            ? HeroOutfitting.HasLeftHand(hero)
+            : slotType - EquipmentSlotType.BeltSlot1 < hero.beltSlotsAvailable;
+        var isCovered = isLeftHand && hero.hasTwoHandedWeapon;
+
+        (IsInteractive, Opacity) = (isOpen, isOpen && !isCovered ? 1 : CLOSED_OPACITY);
+        (slotBackground.IsActive, imageSlotItem.IsActive) = (item is null, item is not null);
+        item?.DisplayItem(imageSlotItem);
+        slotBackground.Mark =
+            isOpen && GUITheme.instance.DisplaySpriteForSlot(slotType) is { } look ? Sprites.IconOf(look) : "";
+        slotBackground.IsGlowing =
+            isOpen && item is null && BrindlemarkUtils.HeroCanEquipInventoryItemInSlot(hero, slotType);
+    }
+}

@@ -1,0 +1,48 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Staff;
+
+namespace Brindlemark.Game.Ui.Heroes;
+
+/// <summary>One effect on a hero: what it does, how strongly, where it came from and how long it has left.</summary>
+public sealed class ActiveEffectListItem : DescribedRow
+{
+    private readonly Emblem imageEffect = new();
+    private readonly CountTag textEffectMagnitude = new() { Name = "Magnitude" };
+    private readonly ThemedText textSource = new()
+    {
+        Name = "Source", Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft,
+    };
+
+    private ActiveEffect? effectToDisplay;
+
+    public ActiveEffectListItem()
+        : base(168)
+    {
+        (MinHeight, OnClick, Lead.OnClick, Lead.IsSilent) = (228, IconClicked, IconClicked, true);
+        (Title.Style, Description.Style, Description.Colour) = (TextStyle.Caption, TextStyle.Body, Tone.Text);
+        Lead.Add(imageEffect);
+        Lead.Add(textEffectMagnitude);
+        Texts.Add(textSource);
+    }
+
+    public void Setup(int listIndex, ActiveEffect effect)
+    {
+        var asset = effect.gameEffect;
+        if (asset is null)
+            Log.Error($"Unable to locate the GAME EFFECT for {effect.gameEffectName}");
+
+        (Name, IsOdd, effectToDisplay) = ($"Effect_{listIndex}", listIndex % 2 == 1, effect);
+        (imageEffect.Icon, textEffectMagnitude.Text) = (asset?.spriteIcon, $"{effect.effectMagnitude}");
+        (Title.Text, Remark.Text) = (effect.effectDisplayName, effect.remainingDurationDisplay);
+        Description.Text = (asset?.briefDescription ?? "")
+            .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
+        (textSource.Text, textSource.IsActive) = (effect.sourceDisplayName, effect.sourceDisplayName != "");
+    }
+
+    public void IconClicked()
+    {
+        SoundManager.instance.DoButtonClick();
+        if (effectToDisplay?.gameEffect is not null)
+            QuickView.instance.Show(effectToDisplay);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Brindlemark.Game.Ui.Heroes;
+
+/// <summary>Lists all that works on a hero, as it stood when the list was opened.</summary>
+public sealed class ActiveEffectsWindow : InitializeableComponent
+{
+    public static Action<HeroData>? RequestShow;
+
+    private ThemedScrollView effectsListWindow = null!;
+    private Pool<ActiveEffectListItem> rows = null!;
+    private Plank emptyNotice = null!;
+
+    public override void Init()
+    {
+        var column = new Column { Padding = (40, 14, 40, 44), Gap = 20 };
+        Add(new Room(RoomLook.Heroes, "Active Effects"));
+        effectsListWindow = Add(new ThemedScrollView
+        {
+            Name = "ActiveEffects", Children = [column],
+            Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.COUNTER),
+        });
+        emptyNotice = Add(new EmptyNotice("sparkles", "No Active Effects") { Place = Place.Middle(Place.FIT, -200, 140) });
+        rows = new(column, () => new ActiveEffectListItem());
+        RequestShow += DisplayEffectsForHero;
+    }
+
+    public void DisplayEffectsForHero(HeroData hero)
+    {
+        rows.Show(hero.activeEffects.Index(), (row, entry) => row.Setup(entry.Index, entry.Item));
+        emptyNotice.IsActive = hero.activeEffectCount == 0;
+        effectsListWindow.ScrollToTop();
+        GameManager.instance.SetGameState(GameState.EffectList);
+    }
+}
