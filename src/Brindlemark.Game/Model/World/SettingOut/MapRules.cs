@@ -1,0 +1,66 @@
+namespace Brindlemark.Game.Model.World;
+
+/// <summary>What a hero finds on the map and may do there.</summary>
+public static class MapRules
+{
+    /// <summary>A party inside a dungeon also counts as being at the door that leads into it.</summary>
+    public static ExpeditionData? PartyAt(WorldLocation location)
+    {
+        var isDoor = !location.isDungeonLocation && location.dungeonToEnter is not null;
+        var party = PlayerData.instance.GetExpeditionAtLocation(location.uid, isDoor);
+        return party is { hasReturned: false } ? party : null;
+    }
+
+    /// <summary>For a place that is visible to the hero and not locked.</summary>
+    public static MapErrand ErrandAt(WorldLocation location, HeroData hero)
+    {
+        if (!hero.isOnExpedition)
+        {
+            var isFree = PartyAt(location) is null && !location.isDungeonLocation;
+            return isFree && hero.currentHealth > 0 ? MapErrand.SetOut : MapErrand.Refused;
+        }
+        if (hero.expedition is not { } party)
+            return MapErrand.Refused;
+        if (party.worldLocationUID == location.uid)
+            return ErrandAtOwnPlace(location, party);
+        var isNextRoom = location.world == party.world && !party.clearedLocationUIDs.Contains(location.uid);
+        return party.isWaitingForDirections && isNextRoom ? MapErrand.GoOnInDungeon : MapErrand.Refused;
+    }
+
+    /// <summary>A door is as hard as its dungeon's last room; where no monsters wait yet, the level stands in.</summary>
+    public static int DifficultyOf(WorldLocation location, HeroData hero)
+    {
+        var target = location.dungeonToEnter?.locations.LastOrDefault() ?? location;
+        return target.isEmptyParty && !target.isEmptyLocation
+            ? Maths.FloorToInt(target.level - hero.healthFiller * hero.level)
+            : target.DifficultyForInitialHero(hero);
+    }
+
+    /// <summary>Why a party cannot leave its dungeon now, or none.</summary>
+    public static string? FindExitRefusal(ExpeditionData party)
+    {
+        if (!party.isTimeComplete)
+            return DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING;
+        if (!party.isClaimed)
+            return DisplayErrorMessage.EXITING_DUNGEON_WHILE_UNCLAIMED;
+        party.CheckInventoryOverflow();
+        return party.expeditionOverflowCount > 0 ? DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE : null;
+    }
+
+    /// <summary>The map for a hero who may have entered or left a dungeon since another was last shown.</summary>
+    public static WorldData WorldFor(HeroData hero, WorldData lastShown) =>
+        hero.expedition?.worldLocation is { isDungeonLocation: true, world: { } dungeon } ? dungeon
+        : lastShown.isDungeon ? lastShown.exitLastViewedWorld ?? lastShown
+        : lastShown;
+
+    private static MapErrand ErrandAtOwnPlace(WorldLocation location, ExpeditionData party)
+    {
+        if (location.secondsToComplete == 0)
+            return MapErrand.SeeParty;
+        if (!party.isTimeComplete)
+            return MapErrand.StillUnderWay;
+        if (party.isClaimed)
+            return MapErrand.SeeParty;
+        return party.combatSession is { isCombatFinalized: false } ? MapErrand.Refused : MapErrand.SeeResult;
+    }
+}
