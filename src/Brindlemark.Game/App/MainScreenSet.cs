@@ -51,7 +51,7 @@ public sealed partial class MainScreenSet
         new GamePanel(new BattlePlanWindow(), GameState.BattlePlan),
 
         // The map and expeditions
-        new GamePanel(new MapPanel(), QuestMap),
+        new GamePanel(new MapPanel { scrollTime = .45f }, QuestMap),
         new GamePanel(new BeginExpeditionPanel(), BeginExpedition) { showForwardButton = true },
         new GamePanel(new ExpeditionCompleteWindow(), GameState.ExpeditionComplete),
 

@@ -21,6 +21,10 @@ public class Picture : Graphic
 
     private float Reach => Math.Max(Overhang, (Sprite?.Overhang ?? 0) * Math.Min(Size.X, Size.Y));
 
+    /// <summary>Makes a sprite's image ahead of its first showing; may be called on any thread.</summary>
+    public static void Prepare(Sprite sprite, SKSize size, float pixelsPerUnit) => ImageCache.Prepare(
+        (sprite, false), size, sprite.Overhang * Math.Min(size.Width, size.Height), pixelsPerUnit, sprite.Draw);
+
     protected override void Draw(DrawContext context)
     {
         if (Sprite is not { } sprite || Fill <= 0 || Colour.Alpha == 0)

@@ -1,6 +1,7 @@
 using Brindlemark.Game.Ui.Crafters;
 using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Map;
 using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Shop;
 
@@ -39,6 +40,10 @@ public sealed partial class GameManager : Scheduler
     public NPCPanelManager? npcPanelManager => NPCPanelManager.instance;
 
     public SetupOptions? setupOptions => Screen<SetupOptions>();
+
+    public MapPanel? mapPanel => MapPanel.instance;
+
+    public List<WorldMap> worldMaps => mapPanel?.worldMaps ?? [];
 
     public GUITheme currentTheme => GUITheme.instance;
 

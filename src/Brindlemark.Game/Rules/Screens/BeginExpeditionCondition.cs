@@ -17,5 +17,5 @@ public sealed class BeginExpeditionCondition : GameCondition
         ?? false;
 
     private static bool IsWarnedOf(string warning) =>
-        BeginExpeditionPanel.instance?.shownWarningNames.Contains(warning) ?? false;
+        BeginExpeditionPanel.instance?.warningDisplays.Exists(sign => sign.IsActive && sign.Name == warning) ?? false;
 }

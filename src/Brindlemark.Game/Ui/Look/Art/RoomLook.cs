@@ -7,6 +7,7 @@ public sealed record RoomLook(SKColor Wall, SKColor Paint, Sprite Picture)
     public static RoomLook Crafters => Of(Theme?.roomCrafters, "anvil-impact", Theme?.menuIconCrafters);
     public static RoomLook Heroes => Of(Theme?.roomHeroes, "battle-gear", Theme?.menuIconHeroes);
     public static RoomLook Inventory => Of(Theme?.roomInventory, "knapsack", Theme?.menuIconInventory);
+    public static RoomLook Expeditions => Of(Theme?.roomExpeditions, "treasure-map");
     public static RoomLook Missions => Of(Theme?.roomMissions, "scroll-quill");
     public static RoomLook Journal => Of(Theme?.roomJournal, "bookmarklet", Theme?.displaySpriteJournal);
     public static RoomLook Codex => Of(Theme?.roomCodex, "secret-book");

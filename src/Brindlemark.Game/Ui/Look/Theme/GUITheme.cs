@@ -199,6 +199,7 @@ public sealed partial class GUITheme : Asset
     public RoomColours roomCrafters = new();
     public RoomColours roomHeroes = new();
     public RoomColours roomInventory = new();
+    public RoomColours roomExpeditions = new();
     public RoomColours roomMissions = new();
     public RoomColours roomJournal = new();
     public RoomColours roomCodex = new();

@@ -18,6 +18,9 @@ public abstract class RaisedButton : Pressable
     /// <summary>A button that is not enabled looks <see cref="ButtonMood.Off"/> whatever its mood.</summary>
     public ButtonMood Mood { get; set => SetState(ref field, value); }
 
+    /// <summary>In place of the mood's colour.</summary>
+    public SKColor? Colour { get; set => SetState(ref field, value); }
+
     /// <summary>The name of an icon, shown flat and cream.</summary>
     public string Mark { get; set => SetState(ref field, value); } = "";
 
@@ -31,7 +34,7 @@ public abstract class RaisedButton : Pressable
 
     protected bool IsOff => !IsEnabled || Mood == ButtonMood.Off;
 
-    private SKColor Paint => Skin.Button(IsOff ? ButtonMood.Off : Mood);
+    private SKColor Paint => IsOff ? Skin.Button(ButtonMood.Off) : Colour ?? Skin.Button(Mood);
 
     private bool IsLit => IsHovered && !IsOff;
 

@@ -1,0 +1,72 @@
+using Brindlemark.Game.Ui.Expeditions;
+
+namespace Brindlemark.Game.Ui.Map;
+
+public sealed partial class MapPanel
+{
+    public readonly List<WorldMap> worldMaps = [new(), new(), new()];
+
+    private Node scrollContainer = null!;
+    private Sign imageNamePlate = null!;
+    private RoundButton imageLeftScrollButton = null!;
+    private RoundButton imageRightScrollButton = null!;
+    private Node dungeonControls = null!;
+    private readonly DungeonClearedAnnouncer dungeonClearedAnnouncer = new();
+    private readonly ExpeditionSummary expeditionSummary = new();
+
+    public MapPanel() => Children = [dungeonClearedAnnouncer, new MapCelebrator(), expeditionSummary];
+
+    private void BuildTree()
+    {
+        Node[] below =
+        [
+            BuildPages(),
+            new Drawing("map beam", (painter, box) => painter.Beam(Shapes.Box(-40, -30, box.Width + 80, 70)))
+            {
+                Place = Place.Top(80),
+            },
+            imageNamePlate = new Sign { Name = "MapNamePlate" },
+            imageLeftScrollButton = ScrollButton("MapScrollLeft", "back", Anchor.TopLeft, 24, ScrollLeft),
+            imageRightScrollButton = ScrollButton("MapScrollRight", "next", Anchor.TopRight, -24, ScrollRight),
+            dungeonControls = BuildDungeonControls(),
+        ];
+        foreach (var (index, node) in below.Index())
+            Add(node).SiblingIndex = index;
+    }
+
+    private Node BuildPages() => new()
+    {
+        Name = "MapPages", ClipsChildren = true, IsOpaque = true,
+        Pointer =
+        {
+            OnDragStart = drag => BeginSwipe(drag.PressPosition),
+            OnDrag = drag => BeginSwipe(drag.Position),
+            OnDragEnd = EndSwipe,
+        },
+        Children = [scrollContainer = new Node { Children = worldMaps }],
+    };
+
+    private Node BuildDungeonControls() => new()
+    {
+        Place = Place.Top(140, 2156, 40),
+        Children =
+        [
+            new ThemedButton
+            {
+                Name = "ExpeditionInventoryButton", Caption = "Party's Bag", Mark = "knapsack",
+                Place = Place.At(0, 0, 540, 140), OnClick = OpenExpeditionInventory,
+                Children = [new ExpeditionInventoryOverflowIndicator(this)],
+            },
+            new ThemedButton
+            {
+                Name = "ExitDungeonButton", Caption = "Exit", Mark = "wooden-door", Mood = ButtonMood.Refuse,
+                Place = Place.Anchored(Anchor.TopRight, 0, 0, 380, 140), OnClick = ExitDungeon,
+            },
+        ],
+    };
+
+    private static RoundButton ScrollButton(string name, string mark, Vector2 corner, float x, Action scroll) => new()
+    {
+        Name = name, Mark = mark, Diameter = 124, Place = Place.Anchored(corner, x, 96), OnClick = scroll, IsSilent = true,
+    };
+}

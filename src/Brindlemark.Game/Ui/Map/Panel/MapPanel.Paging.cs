@@ -1,0 +1,119 @@
+namespace Brindlemark.Game.Ui.Map;
+
+// Three pages serve all regions: one is in focus, and its neighbours wait asleep to either side.
+public sealed partial class MapPanel
+{
+    private const string SLIDE = "slide";
+
+    public float scrollTime = 1;                      // seconds
+    public float gestureScrollingPercentage = .25f;   // of a page's width
+    public int framesBeforeAllowingScroll = 6;
+
+    public int leftMapIndex;
+    public int focusMapIndex = 1;
+    public int rightMapIndex = 2;
+
+    private int lockedUntilFrame;
+    private bool isWaitingForTouchEnd;
+    private Vector2 touchStart;
+
+    public bool isScrolling { get; private set; }
+    public WorldMap focusMap => worldMaps[focusMapIndex];
+    public WorldMap leftMap => worldMaps[leftMapIndex];
+    public WorldMap rightMap => worldMaps[rightMapIndex];
+
+    private bool isReadingTouches => !isScrolling && Clock.FrameCount > lockedUntilFrame;
+
+    public void ScrollLeft() => Scroll(currentWorld?.previousWorld, direction: 1);
+
+    public void ScrollRight() => Scroll(currentWorld?.nextWorld, direction: -1);
+
+    public void DoLeftMap() => SetUpNeighbour(leftMapIndex, currentWorld?.previousWorld);
+
+    public void DoRightMap() => SetUpNeighbour(rightMapIndex, currentWorld?.nextWorld);
+
+    public void DelayedShowSideMaps() => StartRoutine(AdjustOtherMapsForHero());
+
+    public void CheckScrollButtons()
+    {
+        imageLeftScrollButton.IsActive = currentWorld?.previousWorld is not null;
+        imageRightScrollButton.IsActive = currentWorld?.nextWorld is not null;
+    }
+
+    public void ResetMapPositions()
+    {
+        scrollContainer.Shift = focusMap.Shift = Vector2.Zero;
+        (leftMap.Shift, rightMap.Shift) = (new(-Painter.WIDTH, 0), new(Painter.WIDTH, 0));
+        focusMap.WakeMap();
+        leftMap.SleepMap();
+        rightMap.SleepMap();
+    }
+
+    /// <param name="world">The neighbour that comes into focus.</param>
+    /// <param name="direction">1 moves the pages to the right, -1 to the left.</param>
+    private void Scroll(WorldData? world, int direction)
+    {
+        if (isScrolling)
+            SoundManager.instance.DoInvalidActionBeep();
+        if (isScrolling || world is null)
+            return;
+
+        Focus(world);
+        (leftMapIndex, focusMapIndex, rightMapIndex) = direction > 0
+            ? (rightMapIndex, leftMapIndex, focusMapIndex)
+            : (focusMapIndex, rightMapIndex, leftMapIndex);
+        focusMap.WakeMap();
+        CheckScrollButtons();
+        CallLater(UpdateNamePlate, scrollTime / 2);
+        SoundManager.instance.DoButtonClick();
+        isScrolling = true;
+        Tween(SLIDE, scrollTime, Ease.Linear,
+            share => scrollContainer.Shift = new(direction * share * Painter.WIDTH, 0), HandleSlideEnded);
+    }
+
+    private void HandleSlideEnded()
+    {
+        (isScrolling, lockedUntilFrame) = (false, Clock.FrameCount + framesBeforeAllowingScroll);
+        ResetMapPositions();
+        if (leftMap.worldData != currentWorld?.previousWorld)
+            DoLeftMap();
+        if (rightMap.worldData != currentWorld?.nextWorld)
+            DoRightMap();
+        if (IsShown)
+            focusMap.MapIsDisplayed();
+    }
+
+    private void SetUpNeighbour(int pageIndex, WorldData? world)
+    {
+        if (world is null)
+            return;
+        SetupMapForHero(pageIndex, world.uid);
+        MapSheet.PaintAhead(world, Stage!);
+    }
+
+    private IEnumerable<Wait> AdjustOtherMapsForHero()
+    {
+        DoLeftMap();
+        yield return Wait.EndOfFrame;
+        DoRightMap();
+    }
+
+    /// <summary>A finger that is already down when the lock passes starts its swipe where it is then.</summary>
+    private void BeginSwipe(Vector2 from)
+    {
+        if (isReadingTouches && !isWaitingForTouchEnd)
+            (touchStart, isWaitingForTouchEnd) = (from, true);
+    }
+
+    private void EndSwipe(PointerEvent end)
+    {
+        var way = end.Position.X - touchStart.X;
+        var isSwipe = isWaitingForTouchEnd && !end.IsCancelled
+            && Math.Abs(way) / Painter.WIDTH >= gestureScrollingPercentage;
+        isWaitingForTouchEnd = false;
+        if (isSwipe && way < 0)
+            ScrollRight();
+        else if (isSwipe)
+            ScrollLeft();
+    }
+}
