@@ -26,6 +26,7 @@ public sealed class WorldData : Asset
     public SoundClip? viewingWorldClip;
     public DisplaySprite worldIcon = new();
     public Vector2 worldLocation;   // of the icon, in fractions of the overview
+    public List<MapEffect> worldEffectTemplates = [];
 
     public bool isFirstWorld { get; internal set; }
     public bool isLastWorld { get; internal set; }

@@ -11,6 +11,7 @@ public sealed class LocationConditionalMOBGroup
     public List<ItemTemplateRequirement> requiredItems = [];
     public List<GameCondition> requiredConditions = [];
     public bool isRepeatStopper;
+    public MapEffect? locationBackgroundEffectTemplate;
     public MOBGroup? mobGroup;
 
     public bool EvaluateCondition(int minuteOfDay, int victoryCount, int percentage, IEnumerable<HeroData?> heroes)

@@ -43,7 +43,6 @@ public static class MapRules
             return DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING;
         if (!party.isClaimed)
             return DisplayErrorMessage.EXITING_DUNGEON_WHILE_UNCLAIMED;
-        party.CheckInventoryOverflow();
         return party.expeditionOverflowCount > 0 ? DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE : null;
     }
 
@@ -61,6 +60,6 @@ public static class MapRules
             return MapErrand.StillUnderWay;
         if (party.isClaimed)
             return MapErrand.SeeParty;
-        return party.combatSession is { isCombatFinalized: false } ? MapErrand.Refused : MapErrand.SeeResult;
+        return ExpeditionResult.IsReady(party) ? MapErrand.SeeResult : MapErrand.Refused;
     }
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using Brindlemark.Game.Ui.Map;
 
 namespace Brindlemark.Game.Ui.Look;
 
@@ -9,10 +10,12 @@ public static class Sprites
     public const string FACE = "face-";
     public const string MARK = "mark-";
     public const string SURFACE = "surface-";
+    public const string LANDSCAPE = "landscape-";
 
     /// <summary>
     /// An icon: "anvil", "anvil #RRGGBB", "anvil #main #accent" or "anvil Steel". A person: "portrait-12". With one
-    /// colour: "face-smile", "mark-plus", "surface-plank". No drawing is read until it is shown.
+    /// colour: "face-smile", "mark-plus", "surface-plank". A map: "landscape-fen". No drawing is read until it is
+    /// shown.
     /// </summary>
     /// <exception cref="FormatException">A word after the name is neither a colour nor a dye.</exception>
     public static Sprite Parse(string text)
@@ -33,6 +36,8 @@ public static class Sprites
             return PortraitSprite.Of(number);
         if (After(SURFACE) is { } kind && Enum.TryParse<Surface>(kind, ignoreCase: true, out var surface))
             return new SurfaceSprite(surface, dye?.Main ?? Tone.Plank);
+        if (After(LANDSCAPE) is { } landscape)
+            return LandscapeSprite.Of(landscape);
         if (After(MARK) is { } mark)
             return new MarkSprite(mark, dye?.Main ?? Tone.Text);
         // The icon package has a few names that begin like a mood's.

@@ -17,7 +17,7 @@ public sealed partial class MapPanel
     private bool isWaitingForTouchEnd;
     private Vector2 touchStart;
 
-    public bool isScrolling { get; private set; }
+    public bool isScrolling => IsTweening(SLIDE);
     public WorldMap focusMap => worldMaps[focusMapIndex];
     public WorldMap leftMap => worldMaps[leftMapIndex];
     public WorldMap rightMap => worldMaps[rightMapIndex];
@@ -66,21 +66,19 @@ public sealed partial class MapPanel
         CheckScrollButtons();
         CallLater(UpdateNamePlate, scrollTime / 2);
         SoundManager.instance.DoButtonClick();
-        isScrolling = true;
         Tween(SLIDE, scrollTime, Ease.Linear,
             share => scrollContainer.Shift = new(direction * share * Painter.WIDTH, 0), HandleSlideEnded);
     }
 
     private void HandleSlideEnded()
     {
-        (isScrolling, lockedUntilFrame) = (false, Clock.FrameCount + framesBeforeAllowingScroll);
+        lockedUntilFrame = Clock.FrameCount + framesBeforeAllowingScroll;
         ResetMapPositions();
         if (leftMap.worldData != currentWorld?.previousWorld)
             DoLeftMap();
         if (rightMap.worldData != currentWorld?.nextWorld)
             DoRightMap();
-        if (IsShown)
-            focusMap.MapIsDisplayed();
+        focusMap.MapIsDisplayed();
     }
 
     private void SetUpNeighbour(int pageIndex, WorldData? world)

@@ -129,9 +129,11 @@ public sealed partial class MapPanel : InitializeableComponent
     /// <summary>Whoever looks at the heroes is about to look at their maps, which take long to paint.</summary>
     private void OnGameStateChanged(GameState previousState, GameState newState)
     {
-        if (newState != GameState.Heroes || Stage is null)
+        if (newState is not (GameState.Heroes or GameState.ExpeditionComplete))
             return;
-        foreach (var uid in PlayerData.instance.heroes.Select(hero => hero.lastWorldViewed).Distinct())
-            MapSheet.PaintAhead(WorldDatabase.GetWorldByUID(uid) ?? WorldDatabase.instance.worlds[0], Stage);
+        var worlds = PlayerData.instance.heroes.Select(hero =>
+            hero.expedition?.world ?? WorldDatabase.GetWorldByUID(hero.lastWorldViewed) ?? WorldDatabase.instance.worlds[0]);
+        foreach (var world in worlds.Distinct())
+            MapSheet.PaintAhead(world, Stage!);
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class WorldMapLocationView : Pressable
             DisplayUnLocked();
         else
             DisplayLocked();
-        ShowGroupEffect(location.possibleMOBGroups.ElementAtOrDefault(location.chosenMOBGroupIndex));
+        ShowGroupEffect(location.chosenMOBGroup);
     }
 
     /// <summary>The look of a dungeon's room for the party inside: where it stands, and what it has cleared.</summary>
