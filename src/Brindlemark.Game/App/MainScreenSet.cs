@@ -82,6 +82,7 @@ public sealed partial class MainScreenSet
         new DialogReviveHero(),
 
         // Expeditions
+        new MapCelebrator(),
 
         // Missions
 

@@ -11,27 +11,19 @@ public sealed partial class MapPanel
     private RoundButton imageLeftScrollButton = null!;
     private RoundButton imageRightScrollButton = null!;
     private Node dungeonControls = null!;
-    private readonly DungeonClearedAnnouncer dungeonClearedAnnouncer = new();
-    private readonly ExpeditionSummary expeditionSummary = new();
-
-    public MapPanel() => Children = [dungeonClearedAnnouncer, new MapCelebrator(), expeditionSummary];
+    private DungeonClearedAnnouncer dungeonClearedAnnouncer = null!;
+    private ExpeditionSummary expeditionSummary = null!;
 
     private void BuildTree()
     {
-        Node[] below =
-        [
-            BuildPages(),
-            new Drawing("map beam", (painter, box) => painter.Beam(Shapes.Box(-40, -30, box.Width + 80, 70)))
-            {
-                Place = Place.Top(80),
-            },
-            imageNamePlate = new Sign { Name = "MapNamePlate" },
-            imageLeftScrollButton = ScrollButton("MapScrollLeft", "back", Anchor.TopLeft, 24, ScrollLeft),
-            imageRightScrollButton = ScrollButton("MapScrollRight", "next", Anchor.TopRight, -24, ScrollRight),
-            dungeonControls = BuildDungeonControls(),
-        ];
-        foreach (var (index, node) in below.Index())
-            Add(node).SiblingIndex = index;
+        Add(BuildPages());
+        Add(new Drawing("map beam", PaintBeam) { Place = Place.Top(80) });
+        imageNamePlate = Add(new Sign { Name = "MapNamePlate" });
+        imageLeftScrollButton = Add(ScrollButton("MapScrollLeft", "back", Anchor.TopLeft, 24, ScrollLeft));
+        imageRightScrollButton = Add(ScrollButton("MapScrollRight", "next", Anchor.TopRight, -24, ScrollRight));
+        dungeonControls = Add(BuildDungeonControls());
+        dungeonClearedAnnouncer = Add(new DungeonClearedAnnouncer());
+        expeditionSummary = Add(new ExpeditionSummary());
     }
 
     private Node BuildPages() => new()
@@ -55,7 +47,7 @@ public sealed partial class MapPanel
             {
                 Name = "ExpeditionInventoryButton", Caption = "Party's Bag", Mark = "knapsack",
                 Place = Place.At(0, 0, 540, 140), OnClick = OpenExpeditionInventory,
-                Children = [new ExpeditionInventoryOverflowIndicator(this)],
+                Children = [new ExpeditionInventoryOverflowIndicator()],
             },
             new ThemedButton
             {
@@ -64,6 +56,8 @@ public sealed partial class MapPanel
             },
         ],
     };
+
+    private static void PaintBeam(Painter painter, SKRect box) => painter.Beam(Shapes.Box(-40, -30, box.Width + 80, 70));
 
     private static RoundButton ScrollButton(string name, string mark, Vector2 corner, float x, Action scroll) => new()
     {
