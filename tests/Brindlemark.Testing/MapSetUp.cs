@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Expeditions;
 using Brindlemark.Game.Ui.Map;
 
 namespace Brindlemark.Testing;

@@ -8,7 +8,7 @@ public static partial class SoundLibrary
         Clip("mapFarmland", 2, take =>
         {
             take.Run(0, .13f, Lute, 62, 66, 69, 74);
-            take.Run(.6f, .11f, (_, at, hertz) => take.Tone(at, .07f, hertz, hertz * 1.3f, .2f), 2600, 2900, 2600, 3200);
+            take.Run(.6f, .11f, (_, at, hertz) => take.Tone(at, .07f, hertz, hertz * 1.3f, .2f, .01f, 0), 2600, 2900, 2600, 3200);
         }, SOFT),
         Clip("mapFen", 2.4f, take =>
         {
@@ -21,7 +21,7 @@ public static partial class SoundLibrary
             take.Thud(0, 73);
             take.Bubbles(.1f, 9, .9f, 190);
             take.Noise(.4f, 1.1f, 2200, 4200, .5f, .6f);
-            take.Tone(.8f, .6f, 1050, 1175, .16f, .2f);
+            take.Tone(.8f, .6f, 1050, 1175, .16f, .2f, .01f);
         }, SOFT),
         Clip("mapSummit", 2.6f, take =>
         {
@@ -32,7 +32,7 @@ public static partial class SoundLibrary
         {
             take.Buzz(0, .5f, 46, 64, (500, 1200), 1);
             take.Run(.1f, .22f, (_, at, hertz) => take.Wood(at, hertz), 190, 150, 190, 150, 190);
-            take.Tone(1.25f, .08f, 3000, 3700, .15f);
+            take.Tone(1.25f, .08f, 3000, 3700, .15f, .01f, 0);
         }, SOFT),
         Clip("mapSunken", 2.4f, take =>
         {

@@ -35,5 +35,5 @@ public sealed partial class ExpeditionDraft
     private bool isAtRest => continuing?.isWaitingForDirections ?? heroes.All(hero => !hero.isOnExpedition);
 
     private static bool HasNoAttack(HeroData hero) =>
-        hero.currentBattlePlan.CountHeroActionsByType(typeof(HeroAttackAction)) == 0;
+        hero.currentBattlePlan.CountHeroActionsByType<HeroAttackAction>() == 0;
 }
