@@ -1,0 +1,69 @@
+namespace Brindlemark.Bench;
+
+/// <summary>What fights cost, and how they turn out for the parties that the monsters were fitted to.</summary>
+public static class CombatFigures
+{
+    private const int FIGHTS = 1000;
+    private const int PARTIES = 12;
+
+    [Figures]
+    public static void Fights(Table table)
+    {
+        using var game = TestGame.Start();
+        var fitting = FittingParty.At("Page Zero");
+        foreach (var isTidy in new[] { false, true })
+        {
+            var party = fitting.Enlist(game, isTidy);
+            table.Time($"1,000 fights at Page Zero with their logs, {PlanName(isTidy)}",
+                () => fitting.Trial(game, party, FIGHTS), times: 3);
+        }
+    }
+
+    [Figures]
+    public static void SettingOutTogether(Table table)
+    {
+        using var game = TestGame.Start();
+        using var screen = Screen.AfterLoading(game);
+        var places = ContentLibrary.Current.All<WorldLocation>()
+            .Where(place => place is { isEmptyLocation: false, isDungeonLocation: false, dungeonToEnter: null })
+            .OrderByDescending(place => place.level).Take(PARTIES)
+            .Select(place => (place.name, Party: FittingParty.At("Page Zero").Enlist(game, isTidy: true))).ToList();
+        game.ShowHeroes();
+        game.RunFor(1);
+        screen.Paint();
+
+        List<double> frames = [];
+        var departure = Table.Milliseconds(() => places.ForEach(trip => game.Send(trip.name, trip.Party)));
+        while (CombatSession.SessionsInProgress > 0)
+        {
+            frames.Add(Table.Milliseconds(() =>
+            {
+                game.RunFrame(1 / 60f);
+                screen.Paint();
+            }));
+        }
+
+        var what = $"{PARTIES} parties of five set out at once, heroes' list open";
+        table.Add($"{what}: departures", departure, "ms");
+        table.Add($"{what}: frames", frames.Count, "");
+        table.Add($"{what}: usual frame", Table.Median(frames), "ms");
+        table.Add($"{what}: worst frame", frames.Max(), "ms");
+    }
+
+    [Figures]
+    public static void Outcomes(Table table)
+    {
+        using var game = TestGame.Start();
+        foreach (var fitting in FittingParty.All)
+        {
+            foreach (var (isTidy, expected) in new[] { (false, fitting.Plain), (true, fitting.Tidy) })
+            {
+                var (won, lost) = fitting.Trial(game, fitting.Enlist(game, isTidy), FIGHTS);
+                table.Add($"{fitting.Place}, {PlanName(isTidy)}: won (fitted to {expected.Won})", won, "%");
+                table.Add($"{fitting.Place}, {PlanName(isTidy)}: health lost (fitted to {expected.Lost})", lost, "%");
+            }
+        }
+    }
+
+    private static string PlanName(bool isTidy) => isTidy ? "tidy plans" : "standard attacks";
+}
