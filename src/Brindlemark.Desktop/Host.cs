@@ -30,6 +30,9 @@ public sealed unsafe partial class Host(Window window, Stage stage)
 
     public event Action? OnPresented;
 
+    /// <summary>Twice a second while no frames run.</summary>
+    public event Action? OnMinimisedWake;
+
     /// <summary>Page Down is 1, Page Up is -1.</summary>
     public event Action<int>? OnPageKey;
 
@@ -41,6 +44,8 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         {
             if (!isMinimised)
                 MainLoop.Guard(Step);
+            else if (OnMinimisedWake is { } wake)
+                MainLoop.Guard(wake);
             WaitForNextFrame();
         }
     }

@@ -12,6 +12,8 @@ internal static class Program
     private const string USAGE = """
         Brindlemark: keep a shop in Ruzizu.
           --data DIR                    where saved games and preferences lie (default: your own data folder)
+          --cloud DIR                   an existing folder for cloud copies, such as one that is synchronised
+                                        between your machines (default: "cloud" beside the saved games)
           --window WxH                  the window's size (default: upright, as high as the desktop allows)
           --renderer auto|gpu|software  how to draw (default: auto)
           --mute                        play without sound
@@ -23,7 +25,7 @@ internal static class Program
     {
         try
         {
-            var line = new CommandLine(args, ["--data", "--window", "--renderer"], ["--mute", "--help"]);
+            var line = new CommandLine(args, ["--data", "--cloud", "--window", "--renderer"], ["--mute", "--help"]);
             if (line.Has("--help"))
             {
                 Console.WriteLine(USAGE);
@@ -36,8 +38,11 @@ internal static class Program
                 Console.Error.WriteLine($"Brindlemark is already running with the saved games in '{folder}'.");
                 return 1;
             }
+            var cloud = line["--cloud"] is { } given
+                ? new DiskFolder(given) { MustExist = true }
+                : new DiskFolder(Path.Combine(folder, "cloud"));
             using (claim)
-                return Play(folder, size, renderer, line.Has("--mute"));
+                return Play(folder, cloud, size, renderer, line.Has("--mute"));
         }
         catch (Exception failure) when (failure is UsageException or DisplayException)
         {
@@ -59,7 +64,7 @@ internal static class Program
         _ => throw new UsageException($"--renderer takes auto, gpu or software, not '{word}'."),
     };
 
-    private static int Play(string dataFolder, SKSizeI? size, RendererChoice renderer, bool isMuted)
+    private static int Play(string dataFolder, DataFolder cloud, SKSizeI? size, RendererChoice renderer, bool isMuted)
     {
         DataFolder.Current = new DiskFolder(dataFolder);
         Device.Current = new DesktopDevice();
@@ -72,12 +77,13 @@ internal static class Program
         using var speakers = isMuted ? null : Speakers.Open();
 
         var stage = new Stage(window.PixelSize.Width, window.PixelSize.Height);
-        var game = new BrindlemarkGame();
+        var game = new BrindlemarkGame { Cloud = cloud };
         game.Start(stage);
         var host = new Host(window, stage);
         host.OnPause += game.Pause;
         host.OnPause += Preferences.Flush;
         host.OnResume += game.Resume;
+        host.OnMinimisedWake += new DesktopNotifications(game.Notifications).ShowDue;
         host.OnOverslept += game.CatchUp;
         host.OnPresented += NoteFirstPicture;
         if (speakers is not null)

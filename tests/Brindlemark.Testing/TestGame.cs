@@ -36,6 +36,11 @@ public sealed partial class TestGame : IDisposable
 
     public DataFolder Folder { get; }
 
+    /// <summary>The cloud folder of the starts to come; games that are given the same one share a cloud.</summary>
+    public DataFolder? Cloud { get; set; } = new MemoryFolder();
+
+    public NotificationSchedule Notifications => application.Notifications;
+
     public ManualTime Time { get; private set; } = new();
 
     /// <summary>Whether the daily reward greets the starts to come; otherwise it counts as taken.</summary>
@@ -112,10 +117,11 @@ public sealed partial class TestGame : IDisposable
     }
 
     /// <summary>Minimises the window, lets time pass and comes back.</summary>
-    public void Minimise(double secondsAway)
+    public void Minimise(double secondsAway, Action? beforeReturn = null)
     {
         application.Pause();
         Time.Advance(secondsAway);
+        beforeReturn?.Invoke();
         application.Resume();
         RunFrame();
     }
@@ -169,7 +175,7 @@ public sealed partial class TestGame : IDisposable
         if (!MeetsDailyReward)
             SecurePreferences.SetInt(LoyaltyBonus.PREFERENCE_LAST_DONE, LoyaltyBonus.DayNumber(Clock.LocalNow));
         Stage = new(size.Width, size.Height);
-        application = new() { SkipsLoadingScreen = !showsLoadingScreen };
+        application = new() { SkipsLoadingScreen = !showsLoadingScreen, Cloud = Cloud };
         application.Start(Stage);
         application.Preparation.Wait(); // the manual clock stands still meanwhile, and nothing reaches the next visit
         if (!MeetsLessons)

@@ -6,6 +6,12 @@ public sealed class BrindlemarkGame
     /// <summary>Reads the content and builds the screens at once.</summary>
     public bool SkipsLoadingScreen { get; init; }
 
+    /// <summary>Where cloud copies are kept; without it there are no game services.</summary>
+    public DataFolder? Cloud { get; init; }
+
+    /// <summary>What the player is to be told while the game is away; the host shows it.</summary>
+    public NotificationSchedule Notifications { get; } = new();
+
     /// <summary>All that is done beside the loop while the loading screen shows.</summary>
     public Task Preparation { get; private set; } = Task.CompletedTask;
 
@@ -13,6 +19,9 @@ public sealed class BrindlemarkGame
     {
         stage.Background = Tone.Night;
         ReadableCulture.Adopt();
+        GameServices.Current = Cloud is null ? null : new LocalGameServices(DataFolder.Current, Cloud);
+        new ServicesInitializer().Start();
+        new NotificationsManager(Notifications).Start();
         if (SkipsLoadingScreen)
         {
             LoadContent();
@@ -27,7 +36,12 @@ public sealed class BrindlemarkGame
     }
 
     /// <summary>No frame may pass between this and <see cref="Resume"/>.</summary>
-    public void Pause() => GameManager.instance?.Pause();
+    public void Pause()
+    {
+        GameServices.Finish(); // a download on its way would replace the game under the pause
+        GameManager.instance?.Pause();
+        SettleWithServices();
+    }
 
     public void Resume() => GameManager.instance?.Resume();
 
@@ -35,7 +49,21 @@ public sealed class BrindlemarkGame
     public void CatchUp(double seconds) => GameManager.instance?.CatchUp(seconds);
 
     /// <returns>Why the game could not be saved, or nothing.</returns>
-    public string? Quit() => GameManager.instance?.Quit();
+    public string? Quit()
+    {
+        GameServices.Finish();
+        var failure = GameManager.instance?.Quit();
+        SettleWithServices();
+        return failure;
+    }
+
+    /// <summary>The loop stops: the last reports go out, and nothing is left waiting for a frame.</summary>
+    private static void SettleWithServices()
+    {
+        if (GameServices.Current is { IsActive: true })
+            AchievementManager.instance?.CheckAchievementsOnShutdown();
+        GameServices.Finish();
+    }
 
     private static Task After(Task content, Action work) =>
         content.ContinueWith(_ => MainLoop.Guard(work), TaskContinuationOptions.OnlyOnRanToCompletion);

@@ -39,6 +39,9 @@ public sealed partial class MainScreenSet : Node
         Clock.MarkScreenSetLoaded();
         new LocalizationManager().Start();
         new SoundManager().Start();
+        new GenericCloudSaveSystem().Create();
+        new AchievementManager().Create();
+        new GooglePlayGamesManager().Start();
         var screens = new MainScreenSet();
         screens.manager.Create();
         stage.Root.Add(screens).MoveToBack();

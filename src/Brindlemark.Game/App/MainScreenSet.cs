@@ -88,6 +88,8 @@ public sealed partial class MainScreenSet
 
         // Services
         new DailyReward(),
+        new HonoursWindow(),
+        new CloudGamePicker(),
 
         // Items
         new GenericPurchaseSlotPanel(),
@@ -115,5 +117,7 @@ public sealed partial class MainScreenSet
 
         // Videos and services
         .. StreetTheatre.WithManager(),
+        new CloudGameSynchronizeNotifier(),
+        new CloudGamesIOMonitor(),
     ];
 }

@@ -15,7 +15,13 @@ public abstract class DataFolder
     /// <summary>Where the files lie, for messages.</summary>
     public abstract string Location { get; }
 
+    /// <summary>Of the files that lie directly in it, in order.</summary>
+    public abstract IEnumerable<string> Names { get; }
+
     public abstract bool Exists(string name);
+
+    /// <summary>In bytes.</summary>
+    public abstract long Length(string name);
 
     public abstract byte[] ReadBytes(string name);
 

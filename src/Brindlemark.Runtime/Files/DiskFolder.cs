@@ -7,7 +7,16 @@ public sealed class DiskFolder(string path) : DataFolder
 {
     public override string Location { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path));
 
+    /// <summary>For a folder that somebody else provides: it is never made, and its absence is a failure.</summary>
+    public bool MustExist { get; init; }
+
+    public override IEnumerable<string> Names => Guarded<string[]>(() => MustExist || Path.Exists(Location)
+        ? [.. Directory.GetFiles(Location).Select(file => Path.GetFileName(file)).Order()]
+        : []);
+
     public override bool Exists(string name) => File.Exists(PathOf(name));
+
+    public override long Length(string name) => Guarded(() => new FileInfo(PathOf(name)).Length);
 
     public override byte[] ReadBytes(string name) => Guarded(() => File.ReadAllBytes(PathOf(name)));
 
@@ -45,7 +54,8 @@ public sealed class DiskFolder(string path) : DataFolder
     private string PrepareFor(string name)
     {
         var full = PathOf(name);
-        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        if (!MustExist)
+            Directory.CreateDirectory(Path.GetDirectoryName(full)!);
         return full;
     }
 

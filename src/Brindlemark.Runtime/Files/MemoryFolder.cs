@@ -11,9 +11,11 @@ public class MemoryFolder : DataFolder
 
     public override string Location => "(memory)";
 
-    public IEnumerable<string> Names => files.Keys.Order();
+    public override IEnumerable<string> Names => files.Keys.Order();
 
     public override bool Exists(string name) => files.ContainsKey(name);
+
+    public override long Length(string name) => Get(name).Bytes.Length;
 
     public override byte[] ReadBytes(string name) => Get(name).Bytes;
 

@@ -79,8 +79,11 @@ public class SaveSlotTests
         Assert.Equal((22, 2, 999), (Live.gold, Live.saveGameSlot, game.StoredGame(1).gold));
 
         static void TakeIn(
-            string uid, int gold, int build = 0, CloudLoadOperation operation = CloudLoadOperation.UpdateSlot) =>
-            Persistence.OnCloudDataLoaded(
-                $$"""{"uid": "{{uid}}", "_gold": {{gold}}, "bundleVersionCode": {{build}}}""", operation);
+            string uid, int gold, int build = 0, CloudLoadOperation operation = CloudLoadOperation.UpdateSlot)
+        {
+            var json = $$"""{"uid": "{{uid}}", "_gold": {{gold}}, "bundleVersionCode": {{build}}}""";
+            Persistence.OnCloudDataLoaded(System.Text.Encoding.UTF8.GetBytes(json), operation);
+            GameServices.Finish();
+        }
     }
 }

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Services;
+
 namespace Brindlemark.Game.App;
 
 public sealed partial class GameManager
@@ -64,6 +66,19 @@ public sealed partial class GameManager
             TutorialManager.instance.PlayWelcomeTutorial();
         else
             CallLater(RequestCheckTutorial, 0.1f);
+    }
+
+    /// <summary>One after the other: the daily reward, the greeting, and what there is to announce.</summary>
+    private void OpenWithNotices()
+    {
+        DailyReward.OnCollected -= OpenWithNotices;
+        if (DailyReward.isShowing)
+        {
+            DailyReward.OnCollected += OpenWithNotices;
+            return;
+        }
+        DoWelcomeMessage();
+        ScheduleStartupAnnouncement();
     }
 
     private void ScheduleStartupAnnouncement()

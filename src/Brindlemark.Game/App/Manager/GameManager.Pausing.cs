@@ -26,7 +26,7 @@ public sealed partial class GameManager
         if (GenericCloudSaveSystem.showingGamesList || AdManager.showingInterstitial)
             return;
         Persistence.SavePlayerData(currentPlayer, true, currentPlayer.saveGameSlot, false);
-        NotificationsManager.SetupApplicationQuitNotification?.Invoke();
+        NotificationsManager.instance?.SetupApplicationQuitNotification();
     }
 
     /// <summary>The loop runs again: every clock of the game takes the time away in one step.</summary>
@@ -36,7 +36,7 @@ public sealed partial class GameManager
         if (isPaused && currentPlayer.lastStopEpochTime != -1)
             AddTimeAway(BrindlemarkUtils.currentTimeInSeconds - currentPlayer.lastStopEpochTime);
         isPaused = false;
-        NotificationsManager.ResumingGame?.Invoke();
+        NotificationsManager.instance?.ResumingGame();
     }
 
     /// <summary>

@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Services;
+
 namespace Brindlemark.Game.App;
 
 public sealed partial class GameManager
@@ -45,6 +48,27 @@ public sealed partial class GameManager
 
     /// <summary>For controls that are authored with a number; announces the current state again, too.</summary>
     public void SetGameState(int stateAsInteger) => PushGameStateToStack((GameState)stateAsInteger);
+
+    /// <summary>Leaves every screen as its back button would, and by force those that will not be left.</summary>
+    public void ReturnToMainMenu()
+    {
+        for (var screens = gameStateStack.Count; screens > 0 && gameState != GameState.MainMenu; screens--)
+        {
+            CloseOverlays();
+            (NavigationPanel.OnNavigateBackWardClick ?? PopGameStateFromStack)();
+        }
+        CloseOverlays();
+        gameStateStack.Clear();
+        if (gameState != GameState.MainMenu)
+            gameState = GameState.MainMenu;
+
+        static void CloseOverlays()
+        {
+            DialogBox.RequestCloseDialog?.Invoke();
+            QuickView.instance?.CloseImmediateAll();
+            (ServiceWindow.Open as ListWindow)?.Close();
+        }
+    }
 
     /// <summary>Returns to the state below, or to the main menu when there is none.</summary>
     public void PopGameStateFromStack()

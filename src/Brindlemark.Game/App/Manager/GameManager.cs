@@ -100,9 +100,8 @@ public sealed partial class GameManager : Scheduler
     {
         boostTick = 0;
         gameState = GameState.MainMenu;
-        DoWelcomeMessage();
         hasStarted = true;
-        ScheduleStartupAnnouncement();
+        OpenWithNotices();
         AnnouncePlayerData();
         if (displayRefreshedCounter == 0)
             RefreshDisplay();

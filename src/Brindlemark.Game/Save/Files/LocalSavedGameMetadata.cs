@@ -53,6 +53,15 @@ public sealed class LocalSavedGameMetadata : ISavedGameMetadata, IComparable<Loc
 
     public DateTime LastModifiedTimestamp => lastModifiedTimestamp;
 
+    /// <summary>Takes over what the cloud says about its copy of the game.</summary>
+    public void TakeFromCloud(ISavedGameMetadata copy)
+    {
+        (cloudMetaData, isCloudSave, isEmpty) = (copy, true, false);
+        (name, description, playtime) = (copy.Filename, copy.Description, copy.TotalTimePlayed);
+        version = PlayerData.GetSaveDescriptionBundleVersionCode(description);
+        lastModifiedTimestamp = LastCloudTimestamp = LocalTimeOf(copy.LastModifiedTimestamp.ToFileTimeUtc());
+    }
+
     public int CompareTo(LocalSavedGameMetadata? other) => other is null
         ? -1
         : (other.lastModifiedTimestamp, other.playtimeSeconds).CompareTo((lastModifiedTimestamp, playtimeSeconds));

@@ -1,31 +1,65 @@
 using Brindlemark.Game.Ui.Options;
+using Brindlemark.Game.Ui.Services;
 
 namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
 {
-    private const float CLOUD_NOTICE_SECONDS = 3;
-
-    /// <summary>Takes a downloaded game into a local slot and, when asked to, makes it the live one.</summary>
-    public static void OnCloudDataLoaded(string cloudDataLoaded, CloudLoadOperation loadOperation)
+    /// <summary>Makes the text of <see cref="toJSONString"/> beside the loop, from the game as it is now.</summary>
+    public static void ToJSONInBackground(PlayerData game, Action<SaveGame, string> use)
     {
-        var becomesLive = loadOperation == CloudLoadOperation.ResetCurrentGame;
-        if (CreateFromJSONString(cloudDataLoaded, becomesLive) is { } game)
+        game.saveDescription = game.CreateSaveDescription();
+        var snapshot = (PlayerData)SavedJson.Snapshot(game);
+        GameServices.WorkBesideLoop(() =>
         {
-            if (game.bundleVersionCode > GameManager.instance.bundleVersionCode)
-                RefuseNewerCloudGame(game, becomesLive);
-            else
-                TakeInCloudGame(game, becomesLive);
+            var json = SavedJson.ToText(snapshot);
+            return () => use(snapshot, json);
+        });
+    }
+
+    /// <summary>
+    /// Reads a downloaded game beside the loop, takes it into a local slot and, when asked to, makes it the live one.
+    /// </summary>
+    /// <param name="cloudDataLoaded">Its text in UTF-8.</param>
+    /// <param name="name">The uid under which the copy was kept; a text with any other is refused.</param>
+    /// <param name="isUnasked">The player did not choose it, so it only replaces a live game played less.</param>
+    public static void OnCloudDataLoaded(
+        byte[] cloudDataLoaded, CloudLoadOperation loadOperation, string? name = null, bool isUnasked = false) =>
+        GameServices.WorkBesideLoop(() =>
+        {
+            var game = SaveText.Read<PlayerData>(cloudDataLoaded);
+            return () =>
+            {
+                if (game is null || (name is not null && game.uid != name))
+                    RefuseCloudText(cloudDataLoaded.Length);
+                else if (!isUnasked || IsAheadOfLiveGame(game))
+                    ReceiveCloudGame(game, loadOperation == CloudLoadOperation.ResetCurrentGame);
+                CloudGameSynchronizeNotifier.RequestHideNotifier?.Invoke();
+            };
+        });
+
+    private static bool IsAheadOfLiveGame(PlayerData game) =>
+        game.uid == PlayerData.instance.uid && game.secondsPlayed > PlayerData.instance.secondsPlayed;
+
+    private static void RefuseCloudText(int length)
+    {
+        Log.Warning($"Unable to load the JSON format structure from a text of {length} bytes");
+        FloatingTextManager.RequestShowText?.Invoke("Unable to load cloud save!");
+    }
+
+    private static void ReceiveCloudGame(PlayerData game, bool becomesLive)
+    {
+        if (game.bundleVersionCode > GameManager.instance.bundleVersionCode)
+            RefuseNewerCloudGame(game, becomesLive);
+        else
+            // Stored behind the back of its live twin, it would be gone with that one's next save.
+            TakeInCloudGame(game, becomesLive || game.uid == PlayerData.instance?.uid);
+        // Behind the write, which a look at the slots would have to wait for.
+        WriteQueue.Add(() => () =>
+        {
             RefreshLocalGameMetaData();
             SetupOptions.RequestDisplayGameList?.Invoke();
-        }
-        else
-        {
-            Log.Warning($"Unable to load the JSON format structure from a text of {cloudDataLoaded.Length} characters");
-            FloatingTextManager.RequestShowText?.Invoke("Unable to load cloud save!", null, false, false,
-                CLOUD_NOTICE_SECONDS);
-        }
-        CloudGameSynchronizeNotifier.RequestHideNotifier?.Invoke();
+        });
     }
 
     private static void RefuseNewerCloudGame(PlayerData game, bool becomesLive)
@@ -50,12 +84,21 @@ public static partial class Persistence
             ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED);
             return;
         }
-        if (becomesLive && PlayerData.instance is { } live && live.uid != game.uid
-            && !TrySaveNow(live, live.saveGameSlot))
+        if (becomesLive && !TryLeaveLiveGameFor(game))
             return;
+        Prepare(game, becomesLive);
         game.saveGameSlot = slot;
-        SavePlayerData(game, true, slot, false);
-        if (becomesLive)
-            GameManager.instance.ResetPlayerToLoaded(game, slot);
+        SaveAsQuittingInBackground(game);
+        if (!becomesLive)
+            return;
+        GameManager.instance.ResetPlayerToLoaded(game, slot);
+        FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Loaded!");
+    }
+
+    /// <summary>Whatever is open holds things of the live game, so it is closed before that game goes.</summary>
+    private static bool TryLeaveLiveGameFor(PlayerData next)
+    {
+        GameManager.instance.ReturnToMainMenu();
+        return PlayerData.instance is not { } live || live.uid == next.uid || TrySaveNow(live, live.saveGameSlot);
     }
 }

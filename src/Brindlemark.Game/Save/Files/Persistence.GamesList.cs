@@ -41,7 +41,7 @@ public static partial class Persistence
     public static LocalSavedGameMetadata GetLocalMetadataForSaveSlot(int slot)
     {
         var file = new SlotFile(GetFilePathForSlot(slot));
-        var header = saveFileExists(slot) ? file.Read<SaveGame>(false, out _) : null;
+        var header = saveFileExists(slot) ? file.ReadHeader() : null;
         if (file.IsLocked)
             Shield(slot);
         if (header is null)

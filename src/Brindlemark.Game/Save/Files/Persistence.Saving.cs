@@ -148,12 +148,13 @@ public static partial class Persistence
     {
         lastWritten = default;
         new SlotFile(path).Write(enciphered, bSaveClearData ? json.ToArray() : null);
+        SlotHeaders.Keep(path, SaveText.Read<SaveGame>(json.Span));
+        var text = request.IgnoresCallback ? null : Encoding.UTF8.GetString(json.Span);
         return () =>
         {
             lastJson = json;
-            if (request.IgnoresCallback || OnGameSaved is null)
+            if (text is null)
                 return;
-            var text = Encoding.UTF8.GetString(json.Span);
             // The game is safe by now, whatever a listener does.
             foreach (var listener in Delegate.EnumerateInvocationList(OnGameSaved))
                 MainLoop.Guard(() => listener(text, request.Game, request.IsQuitting, request.Slot));

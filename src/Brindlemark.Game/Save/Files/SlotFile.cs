@@ -60,6 +60,16 @@ internal sealed class SlotFile(string path)
         return SaveText.Read<T>(TextOf(isBackup ? BackupPath : path));
     }
 
+    /// <summary>The header of what <see cref="Read"/> gives; an unchanged file is not read again for it.</summary>
+    public SaveGame? ReadHeader()
+    {
+        if (SlotHeaders.Find(path) is { } known)
+            return known;
+        var header = Read<SaveGame>(false, out var isBackup);
+        SlotHeaders.Keep(path, isBackup ? null : header);
+        return header;
+    }
+
     /// <summary>After a load from the backup: a damaged file is copied aside and the backup takes its place.</summary>
     public void RestoreIfDamaged() => Attempt(() =>
     {

@@ -18,6 +18,11 @@ public sealed partial class SaveGameMetadataView
     private ThemedText lastModified = null!;
     private ThemedText lastDevice = null!;
     private ThemedButton button = null!;
+    private RoundButton buttonLoadCloud = null!;
+    private Row cloudRow = null!;
+    private ThemedToggle toggleIsCloud = null!;
+    private ThemedText toggleIsCloudCaption = null!;
+    private ThemedText cloudRemark = null!;
 
     private void BuildTree() => plank = Add(new Plank
     {
@@ -57,6 +62,10 @@ public sealed partial class SaveGameMetadataView
                                     },
                                 ],
                             },
+                            buttonLoadCloud = new RoundButton
+                            {
+                                Name = "LoadCloudGame", Mark = "raven", Diameter = 128, OnClick = LoadCloudGame,
+                            },
                             button = new ThemedButton { Name = "GameButton", Width = 400, OnClick = ButtonSaveClick },
                         ],
                     },
@@ -70,10 +79,25 @@ public sealed partial class SaveGameMetadataView
                             Pair(lastModified = Detail(), lastDevice = Detail()),
                         ],
                     },
+                    cloudRow = BuildCloudRow(),
                 ],
             },
         ],
     });
+
+    private Row BuildCloudRow() => new()
+    {
+        Gap = 24,
+        Children =
+        [
+            toggleIsCloud = new ThemedToggle { Name = "CloudToggle", OnChange = _ => CloudSaveToggled() },
+            toggleIsCloudCaption = new ThemedText { Style = TextStyle.Name },
+            cloudRemark = new ThemedText
+            {
+                Name = "CloudRemark", Style = TextStyle.Aside, Grow = 1, Align = Alignment.End,
+            },
+        ],
+    };
 
     private static ThemedText Detail() => new() { Style = TextStyle.Small, Colour = Tone.TextSoft };
 

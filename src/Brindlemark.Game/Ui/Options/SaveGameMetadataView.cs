@@ -19,6 +19,9 @@ public sealed partial class SaveGameMetadataView : Node
 
     public int rowId { get; set => plank.IsOdd = (field = value) % 2 == 1; }
 
+    private static int LiveSlot =>
+        PlayerData.instance.saveGameSlot is > 0 and var slot ? slot : Persistence.GetLocalSlot(PlayerData.instance);
+
     /// <summary>
     /// Splits a save description into what the game holds, with the build on a second line, and its device.
     /// </summary>
@@ -32,7 +35,6 @@ public sealed partial class SaveGameMetadataView : Node
 
     public void Display()
     {
-        var isLive = metadata is { isEmpty: false, isCurrentGame: true };
         var (summary, device) = Describe(metadata);
         var lines = summary.Split('\n', 2, StringSplitOptions.TrimEntries);
         textSlotLabel.Text = metadata.localSlot == 0 ? "Not saved" : $"Slot #{metadata.localSlot}";
@@ -42,20 +44,36 @@ public sealed partial class SaveGameMetadataView : Node
         lastModified.Text = $"Last Saved: {metadata.LastModifiedTimestamp:G}";
         details.IsActive = chest.IsActive = !metadata.isEmpty;
         emptySlot.IsActive = emptyPlace.IsActive = metadata.isEmpty;
-        liveMark.IsActive = isLive;
-        plank.Colour = isLive ? LiveColour : null;
+        liveMark.IsActive = IsLive;
+        plank.Colour = IsLive ? LiveColour : null;
         button.IsActive = metadata.localSlot != 0;
         (button.Caption, button.Mood) = metadata.isEmpty
             ? (CAPTION_NEW_GAME, ButtonMood.Confirm)
             : (CAPTION_VIEWDETAILS, ButtonMood.Plain);
+        DisplayCloud();
     }
 
     public void ButtonSaveClick()
     {
-        if (metadata.isEmpty)
-            NewGameClicked();
-        else
-            ViewGameDetails();
+        switch (button.Caption)
+        {
+            case CAPTION_NEW_GAME:
+                NewGameClicked();
+                break;
+            case CAPTION_SYNC_UPTOCLOUD:
+                SaveCurrentAndPushToCloud(force: true);
+                break;
+            case CAPTION_REMOVE:
+                RemoveFromCloud();
+                break;
+            case CAPTION_ACTIVE:
+                SaveCurrentAndPushToCloud(force: false);
+                ViewGameDetails();
+                break;
+            case CAPTION_VIEWDETAILS:
+                ViewGameDetails();
+                break;
+        }
     }
 
     public void NewGameClicked()
@@ -72,11 +90,7 @@ public sealed partial class SaveGameMetadataView : Node
     }
 
     /// <summary>False when the game could not be written, so that leaving it now would lose it.</summary>
-    public static bool SaveCurrent()
-    {
-        var live = PlayerData.instance;
-        return Persistence.TrySaveNow(live, live.saveGameSlot > 0 ? live.saveGameSlot : Persistence.GetLocalSlot(live));
-    }
+    public static bool SaveCurrent() => Persistence.TrySaveNow(PlayerData.instance, LiveSlot);
 
     private static void LoadGame(int slot)
     {

@@ -5,6 +5,7 @@ public sealed partial class SetupOptions
     public const string GPGLOGINCAPTION_LOGIN = "Login";
     public const string GPGLOGINCAPTION_LOGOUT = "Logged In";
     public const string NETWORK_STATUS_NONE = "No Network";
+    public const string GPG_NOT_AVAILABLE = "Not Available";
 
     public readonly List<SaveGameMetadataView> saveGameViews = [];
 
@@ -30,13 +31,23 @@ public sealed partial class SetupOptions
         while (saveGameViews.Count < games.Count)
             saveGameViews.Add(saveGameListTransform.Add(new SaveGameMetadataView()));
         foreach (var (index, view) in saveGameViews.Index())
-        {
-            (view.Name, view.metadata, view.rowId) = ($"Game#{index}-{games[index].name}", games[index], index);
-            view.Display();
-        }
+            ShowRow(view, index, games[index]);
     }
 
-    public void UpdateSaveGameEntry(LocalSavedGameMetadata metadata) => DisplayGameList();
+    /// <summary>Refreshes one slot's row without reading any file.</summary>
+    public void UpdateSaveGameEntry(LocalSavedGameMetadata metadata)
+    {
+        if (saveGameViews.Count != Persistence.MAX_SAVE_SLOTS)
+        {
+            DisplayGameList();
+            return;
+        }
+        var view = saveGameViews[metadata.localSlot - 1];
+        if (view.metadata.name == metadata.name)
+            (metadata.cloudMetaData, metadata.LastCloudTimestamp) =
+                (view.metadata.cloudMetaData, view.metadata.LastCloudTimestamp);
+        ShowRow(view, view.rowId, metadata);
+    }
 
     /// <summary>Without game services their controls are left out.</summary>
     public void UpdateGPGLoginButton()
@@ -50,15 +61,23 @@ public sealed partial class SetupOptions
         loginRow.IsActive = serviceButtons.IsActive = GooglePlayGamesManager.instance is not null;
         loginButton.IsActive = isOnline;
         loginButton.Caption = isSignedIn ? GPGLOGINCAPTION_LOGOUT : GPGLOGINCAPTION_LOGIN;
-        loginButton.Mood = isSignedIn ? ButtonMood.Chosen : ButtonMood.Plain;
+        loadCloudGameButton.IsActive = isOnline && isSignedIn;
         textLoginStatus.Text = !isOnline ? NETWORK_STATUS_NONE
-            : !isSignedIn && GooglePlayGamesManager.attemptedLogin ? GooglePlayGamesManager.signInStatus
+            : GameServices.Current is null ? GPG_NOT_AVAILABLE
+            : !isSignedIn && GooglePlayGamesManager.attemptedLogin ? $"{GooglePlayGamesManager.signInStatus}"
             : "";
     }
 
-    public void ShowLeaderboards() => GooglePlayGamesManager.RequestShowLeaderboards?.Invoke();
+    public void ShowLeaderboards() => GooglePlayWrapper.ShowLeaderboard();
 
-    public void ShowAchievements() => GooglePlayGamesManager.RequestShowAchievements?.Invoke();
+    public void ShowAchievements() => GooglePlayWrapper.ShowAchievements();
 
-    private void HandleGameSaved(string json, PlayerData game, bool isQuitting, int saveSlot) => DisplayGameList();
+    private static void ShowRow(SaveGameMetadataView view, int index, LocalSavedGameMetadata game)
+    {
+        (view.Name, view.metadata, view.rowId, view.IsActive) = ($"Game#{index}-{game.name}", game, index, true);
+        view.Display();
+    }
+
+    private void HandleGameSaved(string json, PlayerData game, bool isQuitting, int saveSlot) =>
+        UpdateSaveGameEntry(new LocalSavedGameMetadata(game, saveSlot));
 }

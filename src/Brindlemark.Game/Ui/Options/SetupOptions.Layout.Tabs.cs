@@ -121,7 +121,6 @@ public sealed partial class SetupOptions
         Padding = 24, Gap = 30,
         Children =
         [
-            saveGameListTransform = new Column { Name = "SavedGames", Gap = 28 },
             loginRow = new Row
             {
                 Gap = 30,
@@ -129,11 +128,17 @@ public sealed partial class SetupOptions
                 [
                     loginButton = new ThemedButton
                     {
-                        Name = "Login", Width = 420, OnClick = () => GooglePlayGamesManager.RequestSignIn?.Invoke(),
+                        Name = "Login", Width = 420, OnClick = GooglePlayWrapper.LoginToggled,
                     },
                     textLoginStatus = new ThemedText { Name = "LoginStatus", Grow = 1 },
+                    loadCloudGameButton = new ThemedButton
+                    {
+                        Name = "CloudGames", Caption = "Cloud Games", Mark = "raven", Width = 600,
+                        OnClick = GooglePlayWrapper.ListGamesClicked,
+                    },
                 ],
             },
+            saveGameListTransform = new Column { Name = "SavedGames", Gap = 28 },
             new ThemedText
             {
                 Text = "The books are written up every minute, and whenever you leave.",

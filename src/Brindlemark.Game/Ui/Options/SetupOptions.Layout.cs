@@ -19,6 +19,7 @@ public sealed partial class SetupOptions
     private ThemedButton toggleMaleShopKeeper = null!;
     private ThemedButton toggleFemaleShopKeeper = null!;
     private ThemedButton loginButton = null!;
+    private ThemedButton loadCloudGameButton = null!;
     private Row loginRow = null!;
     private Row serviceButtons = null!;
     private Purse purse = null!;

@@ -28,6 +28,7 @@ public sealed partial class SetupOptions : InitializeableComponent
         ShowShopkeeperChoice();
         ShowLanguage();
         GooglePlayGamesManager.OnLoginStatusChanged += UpdateGPGLoginButton;
+        GooglePlayGamesManager.instance?.RegisterLoadSaveButtonImage(loginButton);
         RequestDisplayGameList += DisplayGameList;
         GameManager.OnGameStateChange += HandleGameStateChange;
     }

@@ -10,7 +10,7 @@ public sealed partial class DailyReward
 
     private string Remark => bonus.Streak switch
     {
-        1 => "The Guild pays those who open up. It pays more tomorrow.",
+        1 => "The Guild pays those who open up. More tomorrow.",
         < LoyaltyBonus.FULL_STREAK => $"{bonus.Streak} days in a row. The Guild has noticed.",
         _ => $"{bonus.Streak:N0} days in a row. The town sets its clock by you.",
     };

@@ -1,0 +1,83 @@
+namespace Brindlemark.Game.Ui.Services;
+
+/// <summary>Shows the newest cloud copies, to choose one or delete some.</summary>
+public sealed class CloudGamePicker : ListWindow
+{
+    /// <summary>With the title, the most games to show, and who is told how it ended.</summary>
+    public static Action<string, int, Action<PickerStatus, ISavedGameMetadata?>>? RequestShow;
+
+    private Pool<CloudGameRow> rows = null!;
+    private Node emptyPerch = null!;
+    private Action<PickerStatus, ISavedGameMetadata?>? answer;
+    private string title = "";
+    private int mostGames;
+
+    public override void Init()
+    {
+        emptyPerch = new Row
+        {
+            Justify = Alignment.Centre, Children = [new Slot { Mark = "raven", Width = 280, Height = 280 }],
+        };
+        var list = new Column { Name = "CloudCopies", Padding = (28, 14, 28, 14), Gap = 24, Children = [emptyPerch] };
+        rows = new(list, () => new CloudGameRow(game => Leave(PickerStatus.SavedGameSelected, game), AskToDelete));
+        BuildTree(list);
+        RequestShow += HandleRequest;
+    }
+
+    public override void Close() => Leave(PickerStatus.UserClosedUI);
+
+    private void HandleRequest(string newTitle, int most, Action<PickerStatus, ISavedGameMetadata?> tell)
+    {
+        (title, mostGames, answer) = (Markup.Literal(newTitle), most, tell);
+        Persistence.RefreshLocalGameMetaData();
+        Fetch();
+    }
+
+    private void Fetch() => GameServices.Current!.FetchAll((status, games) =>
+    {
+        if (answer is null)
+            return;
+        if (status == RequestStatus.Success)
+            List(games);
+        else
+            Leave(status switch
+            {
+                RequestStatus.TimeoutError => PickerStatus.TimeoutError,
+                RequestStatus.AuthenticationError => PickerStatus.AuthenticationError,
+                _ => PickerStatus.InternalError,
+            });
+    });
+
+    private void List(List<ISavedGameMetadata> games)
+    {
+        rows.Show(games.OrderByDescending(game => game.LastModifiedTimestamp).Take(mostGames),
+            (row, game) => row.Show(game));
+        emptyPerch.IsActive = games.Count == 0;
+        Show(title,
+            games.Count == 0 ? "The raven has nothing for you. Switch on Cloud Sync for a game to give it a copy."
+            : games.Count > mostGames ? $"The newest {mostGames} of {games.Count} copies in the cloud"
+            : "Your copies in the cloud");
+    }
+
+    private void AskToDelete(ISavedGameMetadata game)
+    {
+        DialogBox.RequestShowDialog?.Invoke(
+            "Delete Game", "Delete this copy from the cloud?", DialogBox.KILL_SPRITE,
+            DialogButtonSpecification.Cancel(),
+            new DialogButtonSpecification { caption = "Delete", buttonCallback = Delete });
+
+        void Delete()
+        {
+            DialogBox.RequestCloseDialog?.Invoke();
+            GameServices.Current!.Delete(game);
+            Fetch();
+        }
+    }
+
+    private void Leave(PickerStatus status, ISavedGameMetadata? game = null)
+    {
+        var tell = answer;
+        (answer, IsActive) = (null, false);
+        tell?.Invoke(status, game);
+    }
+}
