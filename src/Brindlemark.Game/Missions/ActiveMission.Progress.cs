@@ -1,64 +1,75 @@
+using static Brindlemark.Game.Missions.MissionType;
+
 namespace Brindlemark.Game.Missions;
 
 // Progress is a counter of the live game minus what it read when the mission was accepted.
 public sealed partial class ActiveMission
 {
-    public bool isNPCBuyingMission => missionType is MissionType.SellSpecificItemToNPC or MissionType.SellXItemsToNPC;
-    public bool isNPCSellingMission => missionType is MissionType.BuyXItemsFromNPC;
+    public bool isNPCBuyingMission => missionType is SellSpecificItemToNPC or SellXItemsToNPC;
+    public bool isNPCSellingMission => missionType is BuyXItemsFromNPC;
 
-    public int progressCount => int.CreateSaturating(missionType switch
-    {
-        MissionType.Exploration or MissionType.EscortMission =>
-            game.GetWorldLocationVictoryCount(worldLocationUID) - targetLocationVictoryCountAtAcceptance,
-        MissionType.SpecificItemCrafting => history.craftedCount - targetItemCraftedCountAtAcceptance,
-        MissionType.Bounty => game.countMOBTemplateKills(mobTemplateUID) - targetMOBsKilledCountAtAcceptance,
-        MissionType.ItemRecovery => game.inventory.Exists(HoldsTargetItem) ? 1 : 0,
-        MissionType.SellXItemsToNPC => game.numberOfItemsSoldToNPCs - totalItemsSoldToNPCCountAtAcceptance,
-        MissionType.MissingPerson => searchRedirectCounter - progressCountAtAcceptance,
-        MissionType.SellXItemsInShop => game.numberOfItemsSoldInShop - totalItemsSoldInShopAtAcceptance,
-        MissionType.SellYGoldWorthOfItemsInShop => game.shopRevenue - totalShopRevenueAtAcceptance,
-        MissionType.BuyXItemsFromNPC => game.numberOfItemsBoughtFromNPCs - totalItemsPurchasedFromNPCCountAtAcceptance,
-        MissionType.SellSpecificItemToNPC => history.soldToNPCCount - targetItemSoldToNPCCountAtAcceptance,
-        MissionType.FindXItemsInLoot => history.foundCount - targetItemFoundCountAtAcceptance,
-        MissionType.FindXGoldOfItemsInLoot => history.foundValue - targetItemFoundValueAtAcceptance,
-        MissionType.HireCrafter => game.crafterCount - targetCrafterCountAtAcceptance,
-        MissionType.HireHero => game.heroCount - targetHeroCountAtAcceptance,
-        MissionType.IncreaseAverageCrafterLevel => game.averageCrafterLevel - targetCrafterAverageLevelAtAcceptance,
-        MissionType.IncreaseAverageHeroLevel => game.heroAverageLevel - targetHeroAverageLevelAtAcceptance,
-        MissionType.IncreaseMinCrafterLevel => game.minCrafterLevel - targetCrafterMinLevelAtAcceptance,
-        MissionType.IncreaseMinHeroLevel => game.heroMinLevel - targetHeroMinLevelAtAcceptance,
-        MissionType.IncreaseMaxHeroLevel => game.heroMaxLevel - targetHeroMaxLevelAtAcceptance,
-        MissionType.IncreaseMaxCrafterLevel => game.maxCrafterLevel - targetCrafterMaxLevelAtAcceptance,
-        MissionType.IncreaseCrafterDepth => game.crafterProfessionDepth - targetCrafterDepthAtAcceptance,
-        MissionType.IncreaseHeroDepth => game.heroClassDepth - targetHeroDepthAtAcceptance,
-        MissionType.BuySpecificItemFromNPC =>
-            history.purchasedFromNPCCount - targetItemPurchasedFromNPCCountAtAcceptance,
-        _ => 0,
-    });
+    /// <summary>For a missing person it counts up to 0, from minus the searches needed.</summary>
+    public int progressCount => counter is var (now, baseline) ? int.CreateSaturating(now - baseline) : 0;
+
+    /// <summary>From 0 to 1.</summary>
+    public float progressShare => isOffered ? 0 : isComplete ? 1 : Maths.Clamp01(missionType == MissingPerson
+        ? (float)searchRedirectCounter / Math.Max(1, progressCountAtAcceptance)
+        : (float)progressCount / Math.Max(1, quantity));
 
     private static PlayerData game => PlayerData.instance;
     private ItemTemplateHistory history => game.GetItemTemplateHistoryByUID(itemTemplateUID);
+
+    private (long Now, long Baseline) counter => missionType switch
+    {
+        Exploration or EscortMission =>
+            (game.GetWorldLocationVictoryCount(worldLocationUID), targetLocationVictoryCountAtAcceptance),
+        Bounty => (game.countMOBTemplateKills(mobTemplateUID), targetMOBsKilledCountAtAcceptance),
+        ItemRecovery => (game.inventory.Exists(HoldsTargetItem) ? 1 : 0, 0),
+        MissingPerson => (searchRedirectCounter, progressCountAtAcceptance),
+        FindXItemsInLoot => (history.foundCount, targetItemFoundCountAtAcceptance),
+        FindXGoldOfItemsInLoot => (history.foundValue, targetItemFoundValueAtAcceptance),
+
+        SpecificItemCrafting => (history.craftedCount, targetItemCraftedCountAtAcceptance),
+        SellXItemsToNPC => (game.numberOfItemsSoldToNPCs, totalItemsSoldToNPCCountAtAcceptance),
+        SellSpecificItemToNPC => (history.soldToNPCCount, targetItemSoldToNPCCountAtAcceptance),
+        SellXItemsInShop => (game.numberOfItemsSoldInShop, totalItemsSoldInShopAtAcceptance),
+        SellYGoldWorthOfItemsInShop => (game.shopRevenue, totalShopRevenueAtAcceptance),
+        BuyXItemsFromNPC => (game.numberOfItemsBoughtFromNPCs, totalItemsPurchasedFromNPCCountAtAcceptance),
+        BuySpecificItemFromNPC => (history.purchasedFromNPCCount, targetItemPurchasedFromNPCCountAtAcceptance),
+
+        HireCrafter => (game.crafterCount, targetCrafterCountAtAcceptance),
+        HireHero => (game.heroCount, targetHeroCountAtAcceptance),
+        IncreaseAverageCrafterLevel => (game.averageCrafterLevel, targetCrafterAverageLevelAtAcceptance),
+        IncreaseAverageHeroLevel => (game.heroAverageLevel, targetHeroAverageLevelAtAcceptance),
+        IncreaseMinCrafterLevel => (game.minCrafterLevel, targetCrafterMinLevelAtAcceptance),
+        IncreaseMinHeroLevel => (game.heroMinLevel, targetHeroMinLevelAtAcceptance),
+        IncreaseMaxHeroLevel => (game.heroMaxLevel, targetHeroMaxLevelAtAcceptance),
+        IncreaseMaxCrafterLevel => (game.maxCrafterLevel, targetCrafterMaxLevelAtAcceptance),
+        IncreaseCrafterDepth => (game.crafterProfessionDepth, targetCrafterDepthAtAcceptance),
+        IncreaseHeroDepth => (game.heroClassDepth, targetHeroDepthAtAcceptance),
+        _ => UnknownCounter(),
+    };
 
     /// <summary>
     /// Completes an accepted mission that has reached its goal; some kinds fall back when it slips away.
     /// </summary>
     public void AssessProgress()
     {
-        if (missionStatus == MissionStatus.Not_Accepted || missionType == MissionType.BuySpecificItemFromNPC)
+        if (isOffered || missionType is < Exploration or >= BuySpecificItemFromNPC)
             return;
 
         var progress = progressCount;
         var (isReached, fallsBack) = missionType switch
         {
-            MissionType.Exploration or MissionType.EscortMission => (progress != 0, true),
-            MissionType.ItemRecovery => (progress > 0, false),
-            MissionType.MissingPerson => (progress >= 0, true),
-            MissionType.SellXItemsInShop or MissionType.SellYGoldWorthOfItemsInShop =>
-                (progress >= quantity, progress == 0),
-            >= MissionType.HireCrafter => (progress >= quantity, false),
+            // Below 0 when the place has left the map and taken its victories along.
+            Exploration or EscortMission => (progress > 0, progress == 0),
+            ItemRecovery => (progress > 0, false),
+            MissingPerson => (progress >= 0, true),
+            SellXItemsInShop or SellYGoldWorthOfItemsInShop => (progress >= quantity, progress == 0),
+            >= HireCrafter => (progress >= quantity, false),
             _ => (progress >= quantity, true),
         };
-        if (isReached && (missionStatus == MissionStatus.In_Progress || missionType == MissionType.ItemRecovery))
+        if (isReached && (missionStatus == MissionStatus.In_Progress || missionType == ItemRecovery))
             missionStatus = MissionStatus.Complete;
         else if (!isReached && fallsBack)
             missionStatus = MissionStatus.In_Progress;
@@ -66,4 +77,10 @@ public sealed partial class ActiveMission
 
     private bool HoldsTargetItem(ItemQuantity slot) =>
         slot.quantity > 0 && slot.itemDetails.uniqueItemInstanceId == itemInstanceUID;
+
+    private (long, long) UnknownCounter()
+    {
+        Log.Error($"UNKNOWN MISSION TYPE '{missionType}'");
+        return (progressCountAtAcceptance, progressCountAtAcceptance);
+    }
 }
