@@ -4,7 +4,9 @@ using Brindlemark.Game.Ui.Expeditions;
 using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Journal;
 using Brindlemark.Game.Ui.Map;
+using Brindlemark.Game.Ui.Missions;
 using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Services;
 using Brindlemark.Game.Ui.Shop;
@@ -56,6 +58,8 @@ public sealed partial class MainScreenSet
         new GamePanel(new ExpeditionCompleteWindow(), GameState.ExpeditionComplete),
 
         // Missions and the journal
+        new GamePanel(new MissionsWindow(), GameState.Missions),
+        new GamePanel(new PlayerJournal(), GameState.Journal),
 
         // The bags
         new GamePanel(
@@ -85,6 +89,7 @@ public sealed partial class MainScreenSet
         new MapCelebrator(),
 
         // Missions
+        new MissionDetailsView(),
 
         // Services
         new DailyReward(),

@@ -8,7 +8,7 @@ public static partial class MissionEvents
         foreach (var mission in Game.activeMissions)
         {
             if (mission.missionType == MissionType.Bounty
-                && combat.MOBInstances.Exists(monster => monster.mobTemplate?.uid == mission.mobTemplateUID))
+                && combat.MOBInstances.Exists(monster => monster.template?.uid == mission.mobTemplateUID))
                 mission.AddPartyMembers(combat.heroes);
             else if (mission.missionType == MissionType.ItemRecovery && IsUnderWayAt(mission, expedition))
                 TurnUpLostItem(mission, expedition, combat.heroes);

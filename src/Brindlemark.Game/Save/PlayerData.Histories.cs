@@ -30,6 +30,10 @@ public sealed partial class PlayerData
         return history;
     }
 
+    /// <summary>Whether one was ever found, made or bought; asking begins no statistics.</summary>
+    public bool KnowsItem(string itemTemplateUID) =>
+        (_templateHistoryDictionary ??= IndexItemHistories()).GetValueOrDefault(itemTemplateUID) is { isKnown: true };
+
     public ItemTemplateHistory? GetItemHistoryByName(string templateName)
     {
         if (ItemDatabase.GetTemplateByName(templateName) is { } template)

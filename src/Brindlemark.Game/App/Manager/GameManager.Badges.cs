@@ -7,7 +7,7 @@ public sealed partial class GameManager
     public Node? heroesButtonOverlay;
     public Node? craftingButtonOverlay;
     public Node? inventoryButtonOverlay;
-    public Node? missionsToCheckIndicator;
+    public Badge? missionsToCheckIndicator;
 
     /// <summary>Shows a badge on each door of the main menu behind which something waits.</summary>
     public void CheckMainMenuOverlays()
@@ -27,9 +27,13 @@ public sealed partial class GameManager
         AnnouncePlayerData();
     }
 
-    public void CheckMissionOverlay() =>
-        missionsToCheckIndicator?.IsActive =
-            PlayerData.instance.activeMissions.Exists(mission => mission.showAlertIndicator);
+    /// <summary>A reward that can be claimed goes before an offer that has not been read.</summary>
+    public void CheckMissionOverlay()
+    {
+        var missions = PlayerData.instance.activeMissions;
+        missionsToCheckIndicator?.IsOffer = !missions.Exists(mission => mission.isComplete);
+        missionsToCheckIndicator?.IsActive = missions.Exists(mission => mission.showAlertIndicator);
+    }
 
     public void SetHeroesOverlayOn() => heroesButtonOverlay?.IsActive = true;
 }

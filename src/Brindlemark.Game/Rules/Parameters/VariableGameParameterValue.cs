@@ -21,9 +21,7 @@ public sealed class VariableGameParameterValue : LimitedGameParameterValue
         get
         {
             var multiple = Math.Clamp(Chance.Range(minMultiple, maxMultiple), minMultiple, maxMultiple);
-            var offset = additionalOffsetMin == additionalOffsetMax
-                ? additionalOffsetMin
-                : Chance.Range(additionalOffsetMin, additionalOffsetMax + 1);
+            var offset = DrawOffset(additionalOffsetMin, additionalOffsetMax);
             return RaisedToMinimum(CutToMaximum(Maths.RoundToInt(multiple * baseValue) + offset));
         }
     }
@@ -60,13 +58,17 @@ public sealed class VariableGameParameterValue : LimitedGameParameterValue
 
     private static PlayerData game => PlayerData.instance;
 
-    protected internal override void HandleLoaded()
+    internal static int DrawOffset(int least, int most) => least == most ? least : Chance.Range(least, most + 1);
+
+    internal static void RepairMultiples(ref float least, ref float most)
     {
-        if (minMultiple == 0 && maxMultiple == 0)
-            minMultiple = 1;
-        minMultiple = Math.Max(minMultiple, LEAST_MULTIPLE);
-        maxMultiple = Math.Max(maxMultiple, minMultiple);
+        if (least == 0 && most == 0)
+            least = 1;
+        least = Math.Max(least, LEAST_MULTIPLE);
+        most = Math.Max(most, least);
     }
+
+    protected internal override void HandleLoaded() => RepairMultiples(ref minMultiple, ref maxMultiple);
 
     private static int Mean(float sum, int count) => count == 0 ? 0 : Maths.RoundToInt(sum / count);
 

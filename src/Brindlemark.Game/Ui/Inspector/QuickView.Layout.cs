@@ -26,7 +26,7 @@ public sealed partial class QuickView
                     Children =
                     [
                         header = new QuickViewHeader { Padding = (34, 0, 34, 14) },
-                        scroll = new CardScrollView
+                        scroll = new FittedScrollView(tallest: 1440)
                         {
                             Name = "CardScroll", Padding = (30, 10, 36, 30),
                             Children =
@@ -78,26 +78,5 @@ public sealed partial class QuickView
         var line = new ThemedText { Colour = Tone.TextSoft, Wraps = true, Padding = (12, 6) };
         line.Attach(new GlossaryLink());
         return line;
-    }
-
-    /// <summary>As high as the card's rows, until the card would reach the beam and the counter.</summary>
-    private sealed class CardScrollView : ThemedScrollView
-    {
-        private const float TALLEST = 1440;
-
-        private bool isArranging;
-
-        protected override Vector2 MeasureContent(float room)
-        {
-            var wish = base.MeasureContent(room);
-            return isArranging ? wish : wish with { Y = Math.Min(MathF.Ceiling(wish.Y) + 1, TALLEST) };
-        }
-
-        protected override void ArrangeChildren(SKRect inside)
-        {
-            isArranging = true;
-            base.ArrangeChildren(inside);
-            isArranging = false;
-        }
     }
 }

@@ -6,8 +6,6 @@ public static class ClosedRooms
     /// <summary>Nothing for a room that is open.</summary>
     public static string? Excuse(string doorName) => doorName switch
     {
-        "menuMissions" => "Nothing on the board yet but the nail.",
-        "menuJournal" => "The journal is at the binder's. He is reading it.",
         _ => null,
     };
 }

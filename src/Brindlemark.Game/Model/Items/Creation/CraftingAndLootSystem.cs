@@ -65,7 +65,7 @@ public static partial class CraftingAndLootSystem
         if (template is null) return CreateItemOfQuality(null, 0, "");
 
         var id = NextLootId();
-        var quality = DrawLootQuality(template, minQuality, maxQuality);
+        var quality = LootQuality(template, Chance.Range(minQuality, maxQuality + 1));
         var item = CreateItemOfQuality(template, quality, id);
         (item.itemSource, item.itemSourceId) = ("loot", lootSource);
         item.itemProvenance = new ItemProvenance(locationUID, lootSource, quality);
@@ -83,10 +83,10 @@ public static partial class CraftingAndLootSystem
         return item;
     }
 
-    private static int DrawLootQuality(ItemTemplate template, int minQuality, int maxQuality)
+    /// <summary>The nearest quality in which an item of this kind is found.</summary>
+    public static int LootQuality(ItemTemplate template, int quality)
     {
         const int STEP = GENERIC_LOOT_NORMALIZATION_STEP;
-        var quality = Chance.Range(minQuality, maxQuality + 1);
         if (template.isGeneric) quality = STEP * Maths.RoundToInt((float)quality / STEP);
         return Math.Clamp(quality, QualitySystem.QUALITY_LOWER_LIMIT, QualitySystem.QUALITY_UPPER_LIMIT);
     }

@@ -52,7 +52,9 @@ public partial class ItemTemplate
     public static string WithMarks(string name, bool hasEffects, bool isRestricted) =>
         $"{name} <color=yellow>{(hasEffects ? ASTERISK_SYMBOL : "")}{(isRestricted ? DAGGER_SYMBOL : "")}</color>";
 
-    public string displayNameForQuantity(int quantity) => $"{quantity}x {(quantity < 2 ? itemName : itemNamePlural)}";
+    public string NameFor(int quantity) => quantity < 2 ? itemName : itemNamePlural;
+
+    public string displayNameForQuantity(int quantity) => $"{quantity}x {NameFor(quantity)}";
 
     private static string WithLineBreaks(string text) => text.Replace("%CRLF%", "\n");
 }

@@ -3,12 +3,16 @@ namespace Brindlemark.Game.Ui.Look;
 /// <summary>A blob of wax on its parent's upper right corner: red "!" waits for you, blue "?" is an offer.</summary>
 public sealed class Badge : Tag
 {
+    private static readonly SKColor Wax = Tone.Hex("D94A3A");
+
     public Badge()
-        : base(TextStyle.Figure, Tone.Hex("D94A3A"), 20)
+        : base(TextStyle.Figure, Wax, 20)
     {
         (Width, Height, Text, Label.SmallestScale) = (80, 80, "!", .5f);
         Place = Place.Anchored(Anchor.TopRight, 22, -22);
     }
+
+    public bool IsOffer { get => Text == "?"; set => (Text, Colour) = value ? ("?", Tone.Sky) : ("!", Wax); }
 
     protected override void HandleEnabled() => this.Pop(1.5f);
 

@@ -1,0 +1,131 @@
+using Brindlemark.Game.Ui.Inspector;
+
+namespace Brindlemark.Game.Ui.Missions;
+
+/// <summary>One mission, over the board: here it is accepted or declined, abandoned or claimed.</summary>
+public sealed partial class MissionDetailsView : InitializeableComponent
+{
+    public const string BUTTON_ACTION_ACCEPT = "Accept";
+    public const string BUTTON_ACTION_DECLINE = "Decline";
+    public const string BUTTON_ACTION_ABANDON = "Abandon";
+    public const string BUTTON_ACTION_CLAIM = "Claim!";
+    private const float SECONDS_AFTER_REMOVAL = .3f;
+
+    public static MissionDetailsView instance = null!;
+
+    private ActiveMission activeMission = null!;
+    private bool isClosing;
+
+    public override void Init()
+    {
+        instance = this;
+        IsActive = false;
+        BuildTree();
+    }
+
+    public void DisplayQuestDetails(ActiveMission mission)
+    {
+        CloseAtOnce();
+        (activeMission, isClosing) = (mission, false);
+        mission.AssessProgress();
+        Refresh();
+        scroll.ScrollToTop();
+        MoveToFront();
+        IsActive = true;
+        NavigationPanel.OnNavigateBackWardClick = CloseWindow;
+    }
+
+    public void AcceptButtonClick()
+    {
+        if (isClosing)
+            return;
+        if (MissionBoard.Accept(activeMission))
+        {
+            MissionsWindow.instance.DisplayMissionList();
+            CloseWindow();
+        }
+        else if (MissionBoard.Claim(activeMission))
+        {
+            if (activeMission.reward is { rewardItems.Count: > 0 })
+                SoundManager.instance.DoItemPickUp();
+            CloseAfterRemoval();
+        }
+        else
+        {
+            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1.5f);
+        }
+    }
+
+    public void RejectAbandonButtonClick()
+    {
+        if (isClosing)
+            return;
+        if (MissionBoard.Reject(activeMission))
+            CloseAfterRemoval();
+        else
+            Refresh(); // it was completed while it was being read
+    }
+
+    /// <summary>Opens the card of whatever the mission is about.</summary>
+    public void HeaderImageClicked()
+    {
+        SoundManager.instance.DoButtonClick();
+        var (mission, inspector) = (activeMission, QuickView.instance);
+        switch (mission.missionType)
+        {
+            case MissionType.Exploration or MissionType.EscortMission or MissionType.FindXGoldOfItemsInLoot
+                when mission.worldLocation is { } place:
+                inspector.Show(place);
+                break;
+            case MissionType.SpecificItemCrafting or MissionType.SellSpecificItemToNPC or MissionType.FindXItemsInLoot
+                when mission.itemTemplate is { } kind:
+                inspector.Show(kind.BaseItem);
+                break;
+            case MissionType.Bounty when mission.mobTemplate is { } monster:
+                inspector.Show(monster);
+                break;
+            case MissionType.ItemRecovery when mission.missionTargetItem is { itemTemplate: not null } item:
+                inspector.Show(item);
+                break;
+            case MissionType.MissingPerson when mission.missingPerson is { } customer:
+                inspector.Show(customer);
+                break;
+            default:
+                SoundManager.instance.DoInvalidActionBeep();
+                break;
+        }
+    }
+
+    public void DoQuickView() => QuickView.instance.Show(activeMission);
+
+    public void CloseWindow()
+    {
+        Leave();
+        window.Close(() => IsActive = false);
+    }
+
+    public void CloseAtOnce()
+    {
+        if (!IsActive)
+            return;
+        Leave();
+        IsActive = false;
+    }
+
+    /// <summary>An offer that has been read no longer calls from the menu.</summary>
+    private void Leave()
+    {
+        isClosing = true;
+        CancelCall(nameof(CloseWindow));
+        activeMission.acceptanceDeferred |= activeMission.isOffered;
+        if (NavigationPanel.OnNavigateBackWardClick == CloseWindow)
+            NavigationPanel.OnNavigateBackWardClick = null;
+    }
+
+    private void CloseAfterRemoval()
+    {
+        isClosing = true;
+        MissionsWindow.instance.DisplayMissionList();
+        CallLater(CloseWindow, SECONDS_AFTER_REMOVAL);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Brindlemark.Game.Ui.Missions;
+
+/// <summary>One notice on the board: what is asked, how far it has come, and whether it waits for the player.</summary>
+public sealed class MissionListItem : Pressable
+{
+    private const float PICTURE = 210;
+
+    private readonly Plank plank = new();
+    private readonly Pressable icon = new() { Width = PICTURE, Height = PICTURE };
+    private readonly Likeness picture = new();
+    private readonly ThemedText title = new() { Name = "MissionTitle", Style = TextStyle.Name };
+    private readonly Bar bar = new() { MinHeight = 40 };
+    private readonly ThemedText percentage = ThemedText.Centred(TextStyle.Name);
+    private readonly Badge marker = new() { Name = "MissionMarker", Place = Place.Centre(124, 124) };
+
+    private readonly RoundButton claimMark = new()
+    {
+        Name = "MissionDone", Mark = "check", Mood = ButtonMood.Confirm, Place = Place.Centre(140, 140),
+    };
+
+    private readonly ThemedText description = new()
+    {
+        Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, Grow = 1, VerticalAlign = Alignment.Start,
+    };
+
+    private ActiveMission mission = null!;
+
+    public MissionListItem(Action<ActiveMission> open)
+    {
+        OnClick = icon.OnClick = claimMark.OnClick = () => open(mission);
+        percentage.Colour = Tone.TextSoft;
+        icon.Children = [picture, Nail()];
+        Add(plank).Add(new Row
+        {
+            Padding = (28, 26, 20, 30), Gap = 22, MinHeight = 272, Align = Alignment.Stretch,
+            Children =
+            [
+                new Column { Justify = Alignment.Centre, Padding = (0, 0, 32, 0), Children = [icon] },
+                new Column { Grow = 1, Gap = 6, Children = [title, description, bar] },
+                new Node { Width = 150, Children = [percentage, marker, claimMark] },
+            ],
+        });
+    }
+
+    public void Setup(ActiveMission shown, int index, bool showsAlert)
+    {
+        mission = shown;
+        (Name, icon.Name, plank.IsOdd) = ($"Mission_{index}", $"Mission_Icon_{index}", index % 2 == 1);
+        picture.Show(mission.missionSprite, $"{mission.missionLevel}");
+        (title.Text, description.Text) = (mission.missionName, mission.description);
+
+        var share = mission.progressShare;
+        (bar.IsActive, bar.Share, bar.Colour) = (!mission.isOffered, share, mission.isComplete ? Tone.Leaf : null);
+        claimMark.IsActive = showsAlert && mission.isComplete;
+        (marker.IsOffer, marker.IsActive) = (mission.isOffered, mission.isOffered || (showsAlert && !mission.isComplete));
+        (percentage.Text, percentage.IsActive) = ($"{(int)(share * 100)}%", !marker.IsActive && !claimMark.IsActive);
+    }
+
+    private static Drawing Nail() => new("mission nail", (painter, box) => painter.Nail(box.MidX, box.MidY, 13))
+    {
+        Place = Place.Around(PICTURE / 2, 4, 48, 48),
+    };
+}
