@@ -42,7 +42,6 @@ public sealed partial class ActiveMission
     public int missionTargetItemCraftingXP => missionTargetItem?.itemTemplate?.craftingExperienceGiven ?? 0;
     public int missionTargetItemCraftingCost => missionTargetItem?.itemTemplate?.craftingCost ?? 0;
 
-    public string missionTypeDescription => $"{missionType}".Replace('_', ' ');
     public string worldLocationName => worldLocation?.displayName ?? "";
     public string worldName => worldLocation?.world?.name ?? "";
     public string missionGiverName => giver?.displayName ?? "";
@@ -56,6 +55,21 @@ public sealed partial class ActiveMission
     public string missionQuantityOrAString => quantity switch { < 1 => "", 1 => "a", _ => missionQuantityString };
     public string missionGiverPossessive => OfGiver("his", "her");
     public string missionGiverObjective => OfGiver("he", "she");
+
+    public string missionTypeDescription => missionType switch
+    {
+        MissionType.Exploration or MissionType.Bounty => $"{missionType}",
+        MissionType.SpecificItemCrafting => "Crafting",
+        MissionType.ItemRecovery => "Item Recovery",
+        MissionType.MissingPerson => "Missing Person",
+        MissionType.EscortMission => "Escort",
+        MissionType.SellXItemsToNPC or MissionType.SellSpecificItemToNPC => "Selling",
+        MissionType.SellXItemsInShop or MissionType.SellYGoldWorthOfItemsInShop => "Shelf Sales",
+        MissionType.BuyXItemsFromNPC or MissionType.BuySpecificItemFromNPC => "Buying",
+        MissionType.FindXItemsInLoot or MissionType.FindXGoldOfItemsInLoot => "Gathering",
+        >= MissionType.IncreaseAverageCrafterLevel and <= MissionType.IncreaseMaxCrafterLevel => "Training",
+        _ => "Hiring",
+    };
 
     public Sprite? missionSprite => focusSprite ?? GUITheme.instance.questionSymbol;
 

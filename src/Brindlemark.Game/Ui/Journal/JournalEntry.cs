@@ -13,8 +13,7 @@ public sealed record JournalEntry(Sprite? Icon, int Level, string Title, string 
     private static PlayerData Game => PlayerData.instance;
 
     public static JournalEntry Of(ActiveMission mission) => new(
-        mission.missionSprite, mission.missionLevel, mission.missionName,
-        mission.isOffered ? "" : mission.isComplete ? "<color=green>Complete!</color>" : $"{mission.progressShare:0%}",
+        mission.missionSprite, mission.missionLevel, mission.missionName, mission.missionTypeDescription,
         mission.description);
 
     public static JournalEntry Of(MOBTemplate monster)

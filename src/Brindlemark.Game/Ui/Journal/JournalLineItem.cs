@@ -7,7 +7,7 @@ public sealed class JournalLineItem : Pressable
     private const float ICON_SIZE = 210;
     private const float TEXT_LEFT = 290;
 
-    private readonly Plank plank = new();
+    private readonly Plank plank;
     private readonly Likeness icon = new() { Place = Place.At(24, 22, ICON_SIZE, ICON_SIZE) };
     private readonly ThemedText title = new() { Style = TextStyle.Heading with { Size = 64 }, Grow = 1 };
     private readonly ThemedText subtitle = new() { Style = TextStyle.Small, Colour = Tone.TextSoft };
@@ -20,12 +20,8 @@ public sealed class JournalLineItem : Pressable
     public JournalLineItem()
     {
         Height = HEIGHT;
-        Add(plank).Children =
-        [
-            icon,
-            new Row { Place = Place.Fill(TEXT_LEFT, 20, 30, HEIGHT - 104), Gap = 24, Children = [title, subtitle] },
-            description,
-        ];
+        var top = new Row { Place = Place.Fill(TEXT_LEFT, 20, 30, HEIGHT - 104), Gap = 24, Children = [title, subtitle] };
+        plank = Add(new Plank { Children = [icon, top, description] });
     }
 
     public void Setup(int index, JournalEntry entry)

@@ -6,7 +6,7 @@ public sealed class MissionListItem : Pressable
     private const float PICTURE = 210;
 
     private readonly Plank plank = new();
-    private readonly Pressable icon = new() { Width = PICTURE, Height = PICTURE };
+    private readonly Pressable icon;
     private readonly Likeness picture = new();
     private readonly ThemedText title = new() { Name = "MissionTitle", Style = TextStyle.Name };
     private readonly Bar bar = new() { MinHeight = 40 };
@@ -27,9 +27,9 @@ public sealed class MissionListItem : Pressable
 
     public MissionListItem(Action<ActiveMission> open)
     {
+        icon = new() { Width = PICTURE, Height = PICTURE, Children = [picture, Nail()] };
         OnClick = icon.OnClick = claimMark.OnClick = () => open(mission);
         percentage.Colour = Tone.TextSoft;
-        icon.Children = [picture, Nail()];
         Add(plank).Add(new Row
         {
             Padding = (28, 26, 20, 30), Gap = 22, MinHeight = 272, Align = Alignment.Stretch,
