@@ -2,6 +2,10 @@ namespace Brindlemark.Game.Tests;
 
 public class MissionProgressTests
 {
+    private const string POTION = "Small Healing Potion";
+
+    private static PlayerData Player => PlayerData.instance;
+
     [Theory]
     [InlineData(MissionType.HireCrafter, MissionStatus.In_Progress, 1, MissionStatus.Complete)]
     [InlineData(MissionType.HireCrafter, MissionStatus.In_Progress, 2, MissionStatus.In_Progress)]
@@ -9,6 +13,7 @@ public class MissionProgressTests
     [InlineData(MissionType.HireCrafter, MissionStatus.Complete, 2, MissionStatus.Complete)]
     [InlineData(MissionType.IncreaseAverageCrafterLevel, MissionStatus.In_Progress, 1, MissionStatus.Complete)]
     [InlineData(MissionType.Bounty, MissionStatus.Complete, 5, MissionStatus.In_Progress)]
+    [InlineData((MissionType)99, MissionStatus.In_Progress, 0, MissionStatus.In_Progress)]
     public void A_mission_is_assessed_against_its_baseline(
         MissionType type, MissionStatus before, int goal, MissionStatus after)
     {
@@ -16,5 +21,85 @@ public class MissionProgressTests
         var mission = new ActiveMission { missionType = type, missionStatus = before, quantity = goal };
         mission.AssessProgress();
         Assert.Equal(after, mission.missionStatus);
+    }
+
+    [Fact]
+    public void No_mission_counts_what_was_done_before_it_was_accepted()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(12, 5);
+        game.KnowEverything();
+        Player.shopRevenue = 9000;
+        Player.itemTemplateHistory.ForEach(history => history.stats = [3, 5, 7, 11, 13, 17, 19, 23, 29, 31]);
+        foreach (var definition in MissionDatabase.instance.missionDefinitions)
+        {
+            Player.activeMissions.Clear();
+            var mission = game.AcceptMission(definition.name);
+            mission.AssessProgress();
+            Assert.True(mission is { isUnderWay: true, progressShare: 0, progressCount: 0 or -1 }, definition.name);
+        }
+    }
+
+    [Theory]
+    [InlineData("To Order", "Alchemist", POTION, 2)]
+    [InlineData("To Order", "Blacksmith", "Eel Knife", 2)]
+    [InlineData("For the Window", "Alchemist", POTION, 5)]
+    public void An_order_counts_across_a_restart_and_takes_just_the_goods_it_asked_for(
+        string name, string profession, string ware, int kept)
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(20, 9);
+        game.EmptyInventory(20);
+        var order = game.OfferMission(name, offer => offer.quantity == 3);
+        order.itemTemplateUID = game.Kind(ware).uid;
+        MissionBoard.Accept(order);
+
+        Craft(game, profession, ware, 1);
+        game.Restart();
+        order = Player.GetMissionByID(order.missionUID)!;
+        Assert.Equal((1, true), (order.progressCount, order.isUnderWay));
+        Craft(game, profession, ware, 4);
+        MissionBoard.Tidy();
+
+        Assert.Equal((true, kept), (order.isComplete, game.Owned(ware)));
+        var maker = Assert.Single(order.missionActorDetails);
+        Assert.Equal(($"Maker {profession}", 2), (maker.crafterData!.crafterName, maker.weighting));
+    }
+
+    [Fact]
+    public void A_sale_at_the_counter_counts_and_the_menu_says_that_there_is_something_to_claim()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(3);
+        game.EmptyInventory(3);
+        var mission = game.OfferMission("Only Yours Will Do");
+        (mission.itemTemplateUID, mission.quantity) = (game.Kind(POTION).uid, 2);
+        MissionBoard.Accept(mission);
+        game.GiveItem(POTION, 2, 50);
+
+        var buyer = game.OpenTrade(isBuying: true, "Oswin Farthing").Customer;
+        game.Click("navForward");
+        game.RunFor(.3f);
+        game.Click("navForward");
+        game.RunUntil(() => GameManager.instance.gameState == GameState.MainMenu);
+
+        Assert.Equal("!", game.Text("menuMissionsBadge"));
+        Assert.Equal(buyer, Assert.Single(mission.missionActorDetails).npc);
+    }
+
+    [Theory]
+    [InlineData(-40, 2, 4, 100)]
+    [InlineData(100, 2, 5, 300)]
+    [InlineData(299, 2, 5, 300)]
+    [InlineData(1500, 2, 8, 3100)]
+    [InlineData(450, .1f, 8, 500)]
+    public void Reputation_makes_room_on_the_board(long reputation, float factor, int missions, long nextAt) =>
+        Assert.Equal(new(missions, nextAt), MissionCap.For(reputation, 4, 20, factor));
+
+    private static void Craft(TestGame game, string profession, string ware, int quantity)
+    {
+        var crafter = Player.crafters.Find(one => one.crafterTemplate.crafterName == profession)!;
+        var job = game.StartJob(crafter, ware, quantity);
+        CraftingHarvest.Collect(crafter, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
     }
 }

@@ -55,6 +55,13 @@ public class RepaintingTests
         game.RunFor(2);
         BackToTheMenu();
 
+        game.GrowShop(9, 3);
+        game.FillTheBoard();
+        Press("menuMissions", "Mission_Icon_3", "MissionAccept", "Mission_Icon_0", "Reward_0", "navBack", "MissionAccept");
+        BackToTheMenu();
+        Press("menuJournal", "tabQuests", "Fold Available Missions", "tabBestiary", "JournalNext", "tabAtlas", "tabPeople");
+        BackToTheMenu();
+
         Press("menuOptions", "tabShopkeeper", "FemaleShopkeeper", "HairSwatch", "HueStrip", "ColourSquare");
         BackToTheMenu();
         game.PressKey(Key.Escape);
