@@ -27,8 +27,8 @@ public sealed partial class ActiveMission
 
     public WorldLocation? worldLocation => WorldDatabase.GetWorldLocationByUID(worldLocationUID);
     public MOBTemplate? mobTemplate => mobTemplateUID.Length > 0 ? MOBDatabase.GetTemplateByUID(mobTemplateUID) : null;
-    public NPC? giver => game.GetNPCByUID(giverNPCUID);
-    public NPC? missingPerson => game.GetNPCByUID(locateNPCUID);
+    public NPC? giver => giverNPCUID.Length > 0 ? game.GetNPCByUID(giverNPCUID) : null;
+    public NPC? missingPerson => locateNPCUID.Length > 0 ? game.GetNPCByUID(locateNPCUID) : null;
 
     public ItemTemplate? itemTemplate =>
         itemTemplateUID.Length > 0 ? ItemDatabase.GetTemplateByUID(itemTemplateUID) : null;
