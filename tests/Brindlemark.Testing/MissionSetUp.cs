@@ -1,5 +1,3 @@
-using Brindlemark.Game.Missions;
-
 namespace Brindlemark.Testing;
 
 /// <summary>Shops that people leave errands for, and the errands they leave.</summary>

@@ -80,6 +80,7 @@ public class MissionProgressTests
         var buyer = game.OpenTrade(isBuying: true, "Oswin Farthing").Customer;
         game.Click("navForward");
         game.RunFor(.3f);
+        game.Click("quantityMax");
         game.Click("navForward");
         game.RunUntil(() => GameManager.instance.gameState == GameState.MainMenu);
 
@@ -100,6 +101,8 @@ public class MissionProgressTests
     {
         var crafter = Player.crafters.Find(one => one.crafterTemplate.crafterName == profession)!;
         var job = game.StartJob(crafter, ware, quantity);
+        job.quantity = quantity; // also for wares that do not stack
         CraftingHarvest.Collect(crafter, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
+        crafter.ResetCrafting();
     }
 }

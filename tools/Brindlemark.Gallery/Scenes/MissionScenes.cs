@@ -1,5 +1,3 @@
-using Brindlemark.Game.Missions;
-
 namespace Brindlemark.Gallery;
 
 /// <summary>The board of missions, a mission's details and card, and the journal.</summary>

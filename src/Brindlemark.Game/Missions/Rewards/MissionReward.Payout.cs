@@ -25,7 +25,7 @@ public sealed partial class MissionReward
         foreach (var stack in Enumerable.Reverse(stacks))
         {
             var kind = stack.itemDetails.itemTemplate!;
-            ShowFloatingIconText(kind.displaySprite, $"Received {stack.quantity}x{kind.NameFor(stack.quantity)}", true);
+            ShowFloatingIconText(kind.displaySprite, $"Received {kind.displayNameForQuantity(stack.quantity)}", true);
         }
         return true;
     }

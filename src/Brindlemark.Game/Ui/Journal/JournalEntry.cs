@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Ui.Journal;
@@ -19,7 +20,8 @@ public sealed record JournalEntry(Sprite? Icon, int Level, string Title, string 
     public static JournalEntry Of(MOBTemplate monster)
     {
         var kills = Game.countMOBTemplateKills(monster.uid);
-        var kind = $"{monster.mobTemplateSize} {monster.mobTemplateClass}";
+        var kind = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(
+            $"{monster.mobTemplateSize} {monster.mobTemplateClass}");
         return new(
             monster.displaySprite, monster.level, monster.MOBName, kills > 0 ? $"{kind} · {kills:N0} sent home" : kind,
             monster.shortDescription)

@@ -14,7 +14,8 @@ public sealed class JournalLineItem : Pressable
 
     private readonly ThemedText description = new()
     {
-        Wraps = true, MaxLines = 2, VerticalAlign = Alignment.Start, Place = Place.Fill(TEXT_LEFT, 112, 30, 20),
+        Style = TextStyle.Small, Wraps = true, MaxLines = 3, SmallestScale = 1, VerticalAlign = Alignment.Start,
+        Place = Place.Fill(TEXT_LEFT, 100, 30, 8),
     };
 
     public JournalLineItem()

@@ -32,7 +32,7 @@ public sealed partial class MissionDetailsView
                     Children =
                     [
                         header = new QuickViewHeader { Padding = (34, 0, 34, 14), OnPictureTapped = HeaderImageClicked },
-                        scroll = new FittedScrollView(tallest: 1330) { Padding = (30, 10, 36, 24), Children = [Page()] },
+                        scroll = new FittedScrollView(tallest: 1400) { Padding = (30, 10, 36, 24), Children = [Page()] },
                         Buttons(),
                     ],
                 },
@@ -80,7 +80,7 @@ public sealed partial class MissionDetailsView
 
     private Row Buttons() => new()
     {
-        Padding = (36, 0, 36, 40), Gap = 36,
+        Padding = (36, 18, 36, 40), Gap = 36,
         Children =
         [
             textPenalty = new ThemedText { Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true, Grow = 1 },
