@@ -69,7 +69,7 @@ public static class MissionSetUp
     {
         foreach (var (index, monster) in MOBDatabase.instance.mobTemplates.Index())
             Player.RecordMOBTemplateKill(monster.uid, 1 + index * 37 % 1500);
-        game.Explore([.. WorldDatabase.instance.worlds.SelectMany(world => world.locations).Select(place => place.name)]);
+        game.Explore([.. ContentLibrary.Current.All<WorldLocation>().Select(place => place.name)]);
         foreach (var history in ItemDatabase.instance.itemTemplates.Select(kind =>
                      Player.GetItemTemplateHistoryByUID(kind.uid)))
             history.foundCount = history.craftedCount = 1;

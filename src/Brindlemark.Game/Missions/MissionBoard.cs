@@ -82,7 +82,7 @@ public static class MissionBoard
         SoundManager.instance.DoReputationLoss();
     }
 
-    /// <summary>A lost thing can be neither sold nor thrown away, so it goes with its mission, wherever it is.</summary>
+    /// <summary>A lost thing can be neither sold nor thrown away, so it goes too, wherever it is.</summary>
     private static void Remove(ActiveMission mission)
     {
         Game.activeMissions.Remove(mission);

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Missions;
 
-/// <summary>What missions do when something happens in the shop: note who took part, and take what was ordered.</summary>
+/// <summary>Missions listen to the game: they note who took part, and take what was ordered.</summary>
 public static partial class MissionEvents
 {
     private static PlayerData Game => PlayerData.instance;
@@ -35,7 +35,7 @@ public static partial class MissionEvents
             && Game.GetMissionByID(item.questId) is { missionType: MissionType.ItemRecovery, isUnderWay: true } search)
             CompleteRecovery(search, item);
 
-        // Swords arrive one by one, and the first of a batch may already have completed the order.
+        // A complete order still collects: wares that do not stack come one by one, and those in storage late.
         if (item.itemProvenance is not { isCraftedItem: true })
             return;
         foreach (var order in About(item, MissionType.SpecificItemCrafting).Where(order => !order.isOffered))

@@ -102,7 +102,8 @@ public class MissionMakingTests
         var words = new MissionDescription
         {
             missionTitle = "%quantityOra% %missionGiverName%%locationName%%quality%",
-            description = "%giverObjectiveCapital% wants %quantityOra% %missionItemTypeName% for %giverPossessive% shed",
+            description =
+                "%giverObjectiveCapital% wants %quantityOra% %missionItemTypeName% for %giverPossessive% shed",
         };
         Assert.Equal((title, text), (words.GetTitle(mission), words.GetDescription(mission)));
     }
@@ -151,7 +152,8 @@ public class MissionMakingTests
     private static void AssertSound(ActiveMission mission)
     {
         Assert.DoesNotMatch(@"%|Overwrite|  |\b0 ", Markup.Strip($"{mission.missionName} {mission.description}"));
-        Assert.True(mission.quantity > 0 || mission.missionType is MissionType.Exploration or MissionType.EscortMission);
+        Assert.True(
+            mission.quantity > 0 || mission.missionType is MissionType.Exploration or MissionType.EscortMission);
         Assert.True(mission.reward is { rewardGold: > 0, rewardReputation: > 0 });
         Assert.All(mission.reward!.rewardItems, goods => Assert.True(goods is
         {

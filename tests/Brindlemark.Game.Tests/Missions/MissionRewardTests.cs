@@ -160,7 +160,8 @@ public class MissionRewardTests
 
     private static ActiveMission Pin(MissionReward reward)
     {
-        Player.activeMissions.Add(new() { missionUID = "errand", missionStatus = MissionStatus.Complete, reward = reward });
+        Player.activeMissions.Add(
+            new() { missionUID = "errand", missionStatus = MissionStatus.Complete, reward = reward });
         return Player.activeMissions[^1];
     }
 }

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Missions;
-
 namespace Brindlemark.Bench;
 
 /// <summary>The board and the journal of a shop that knows everything, and the making of missions for it.</summary>

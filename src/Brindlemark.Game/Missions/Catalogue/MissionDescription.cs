@@ -40,7 +40,8 @@ public sealed partial class MissionDescription
             _ => match.Value,
         });
 
-    private static string Capitalised(string word) => word.Length == 0 ? "" : char.ToUpperInvariant(word[0]) + word[1..];
+    private static string Capitalised(string word) =>
+        word.Length == 0 ? "" : char.ToUpperInvariant(word[0]) + word[1..];
 
     [GeneratedRegex(@"%(\w+)%")]
     private static partial Regex Placeholder();

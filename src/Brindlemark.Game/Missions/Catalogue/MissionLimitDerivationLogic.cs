@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Missions;
 
-/// <summary>An authored limit: a figure of the player's progress, times a drawn multiple, plus a drawn offset.</summary>
+/// <summary>A limit: a figure of the player's progress, times a drawn multiple, plus a drawn offset.</summary>
 [ContentFolder("missions/limits")]
 public class MissionLimitDerivationLogic : Asset
 {

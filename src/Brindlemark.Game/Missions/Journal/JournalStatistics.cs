@@ -5,7 +5,8 @@ public sealed class JournalStatistics(PlayerData game)
 {
     /// <summary>Completed, out of all that were completed, abandoned or are on the board.</summary>
     public CompletionStat Missions => new(
-        "Missions", game.missionsCompleted, game.missionsCompleted + game.missionsAbandoned + game.activeMissions.Count);
+        "Missions", game.missionsCompleted,
+        game.missionsCompleted + game.missionsAbandoned + game.activeMissions.Count);
 
     /// <summary>Professions hired.</summary>
     public CompletionStat Crafters => new(
@@ -34,13 +35,14 @@ public sealed class JournalStatistics(PlayerData game)
         "MOBTypes", MOBDatabase.instance.mobTemplates.Count(monster => game.countMOBTemplateKills(monster.uid) > 0),
         MOBDatabase.instance.mobTemplates.Count);
 
-    /// <summary>Kinds that nobody makes and that were found, then kinds that a profession makes and that were made.</summary>
+    /// <summary>Kinds found, of those that nobody makes; then kinds made, of those that a profession makes.</summary>
     public CompletionStat Items
     {
         get
         {
             var kinds = ItemDatabase.instance.itemTemplates.ToLookup(kind => kind.craftedBy is not null);
-            var (found, crafted) = (KindsWith(history => history.foundCount), KindsWith(history => history.craftedCount));
+            var found = KindsWith(history => history.foundCount);
+            var crafted = KindsWith(history => history.craftedCount);
             return new(
                 "ItemTypes", kinds[false].Count(kind => found.Contains(kind.uid)), kinds[false].Count(),
                 kinds[true].Count(kind => crafted.Contains(kind.uid)), kinds[true].Count());

@@ -34,7 +34,7 @@ public sealed class HireCrafterOrHeroMissionDefinition : MissionDefinition
 
     private static int MostFor(int bestLevel) => bestLevel <= VETERAN_LEVEL ? 3 : 1;
 
-    /// <summary>From one level to the most, but never beyond the last level there is; 0 for those who have it.</summary>
+    /// <summary>Never beyond the last level there is; 0 for those who have it.</summary>
     private static int DrawLevels(int most, int levelsLeft) => Math.Min(Chance.Range(1, most + 1), levelsLeft);
 
     private void TrainCrafters(int level, int most)

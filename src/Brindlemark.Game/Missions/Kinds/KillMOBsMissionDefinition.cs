@@ -31,7 +31,7 @@ public sealed class KillMOBsMissionDefinition : WorldMissionDefinition
             return null;
         }
         if (place.isEmptyLocation)
-            Log.Info($"{source} Random world location '{place.name}' using parameter '{randomWorldLocation}' has no MOBS!");
+            Log.Info($"{source} Random world location '{place.name}' has no MOBS!");
         return Picking.Draw<MOBTemplate>(
         [
             .. place.possibleMOBGroups

@@ -3,7 +3,8 @@ namespace Brindlemark.Game.Missions;
 /// <summary>Take so much gold on the shelves.</summary>
 public sealed class SellXWorthOfItemsInShopMissionDefinition : TradeMissionDefinition
 {
-    protected override int Level => game.crafterCount == 0 ? 1 : Math.Max(1, game.crafterLevels) / game.crafterCount + 1;
+    protected override int Level =>
+        game.crafterCount == 0 ? 1 : Math.Max(1, game.crafterLevels) / game.crafterCount + 1;
 
     public override void CreateMission()
     {

@@ -11,7 +11,8 @@ internal readonly record struct RewardAmount(
         if (Least == Most)
             return Least;
         var multiple = Chance.Range(MinMultiple, MaxMultiple);
-        var amount = Maths.RoundToInt(multiple * MissionRewardDefinition.RewardCalculationValue(mission, Basis, Parameter));
+        var amount = Maths.RoundToInt(
+            multiple * MissionRewardDefinition.RewardCalculationValue(mission, Basis, Parameter));
         var rounded = step == 1 ? amount : (long)step * Maths.RoundToInt((float)amount / step);
         return (int)Math.Min(Math.Max(rounded, Least), Most);
     }

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Missions;
 
-/// <summary>The figure, of a mission or of the player's progress, that an amount of a reward is a multiple of.</summary>
+/// <summary>The figure, of a mission or of the player's progress, that a reward is a multiple of.</summary>
 public enum RewardCalculationBasis
 {
     TargetWorldLocationLevel,

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Missions;
 
-/// <summary>How the one stack of items in a reward is chosen. Quantity, quality and levels are multiples of a basis.</summary>
+/// <summary>How a reward's items are chosen. Quantity, quality and levels are multiples of a basis.</summary>
 public sealed class RewardItemTypeSpecification
 {
     /// <summary>Where some are named, the types and the three switches are not read.</summary>

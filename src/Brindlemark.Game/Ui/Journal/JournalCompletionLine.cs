@@ -15,7 +15,8 @@ public sealed class JournalCompletionLine : Wash
 
     public void Set(string icon, string caption, int achieved, int total)
     {
-        (Name, picture.Sprite, label.Text) = ($"Progress {caption.TrimEnd(':')}", Sprites.Parse(icon), $"<i>{caption}</i>");
+        Name = $"Progress {caption.TrimEnd(':')}";
+        (picture.Sprite, label.Text) = (Sprites.Parse(icon), $"<i>{caption}</i>");
         (bar.Caption, bar.Share) = ($"{achieved}/{total}", total == 0 ? 0 : (float)achieved / total);
         bar.Colour = total > 0 && achieved >= total ? Tone.Leaf : null;
     }

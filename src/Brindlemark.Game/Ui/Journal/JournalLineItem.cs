@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Journal;
 
-/// <summary>One entry of the journal: a picture with a level, a title, what it is, and a line or two about it.</summary>
+/// <summary>One entry of the journal: a picture with a level, a title, what it is, and a few words.</summary>
 public sealed class JournalLineItem : Pressable
 {
     private const float HEIGHT = 262;
@@ -21,7 +21,7 @@ public sealed class JournalLineItem : Pressable
     public JournalLineItem()
     {
         Height = HEIGHT;
-        var top = new Row { Place = Place.Fill(TEXT_LEFT, 20, 30, HEIGHT - 104), Gap = 24, Children = [title, subtitle] };
+        var top = new Row { Place = Place.Fill(TEXT_LEFT, 20, 30, 158), Gap = 24, Children = [title, subtitle] };
         plank = Add(new Plank { Children = [icon, top, description] });
     }
 

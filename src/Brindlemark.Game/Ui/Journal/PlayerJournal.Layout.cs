@@ -24,6 +24,8 @@ public sealed partial class PlayerJournal
     private void BuildTree()
     {
         var page = new Column { Name = "JournalPage", Gap = 16 };
+        pager = new LetterPager(TurnLetter);
+        scroll = new ThemedScrollView { Grow = 1, Padding = (16, 16, 20, 24), Children = [page] };
         tabs = new Tabs(
             RoomLook.Journal.Paint,
             new("tabProgress", "Progress", "laurels Leaf"), new("tabQuests", "Quests", "scroll-quill"),
@@ -43,17 +45,7 @@ public sealed partial class PlayerJournal
                     Place = Place.Fill(24, Room.CONTENT_TOP + 112, 24, Painter.HEIGHT - Room.CONTENT_BOTTOM),
                     Padding = Board.FRAME,
                     Behaviours = [new SideSwipeDetector { OnSwipeLeft = SwipeLeft, OnSwipeRight = SwipeRight }],
-                    Children =
-                    [
-                        new Column
-                        {
-                            Children =
-                            [
-                                pager = new LetterPager(TurnLetter),
-                                scroll = new ThemedScrollView { Grow = 1, Padding = (16, 16, 20, 24), Children = [page] },
-                            ],
-                        },
-                    ],
+                    Children = [new Column { Children = [pager, scroll] }],
                 },
             ],
         });

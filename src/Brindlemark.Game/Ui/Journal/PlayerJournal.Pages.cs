@@ -67,7 +67,8 @@ public sealed partial class PlayerJournal
         var stats = new JournalStatistics(Game);
         foreach (var (index, region) in JournalStatistics.Regions.Index())
         {
-            if (!AddSection(index, $"{region.worldName} ({stats.ExploredIn(region)}/{region.worldLocationDetails.Count})"))
+            var title = $"{region.worldName} ({stats.ExploredIn(region)}/{region.worldLocationDetails.Count})";
+            if (!AddSection(index, title))
                 continue;
             AddEntries(
                 region.locations.Where(place => !place.excludeFromJournal).Select(JournalEntry.Of),

@@ -21,21 +21,14 @@ public sealed partial class MissionDetailsView
 
     private void BuildTree()
     {
+        header = new QuickViewHeader { Padding = (34, 0, 34, 14), OnPictureTapped = HeaderImageClicked };
+        scroll = new FittedScrollView(tallest: 1400) { Padding = (30, 10, 36, 24), Children = [Page()] };
         window = Add(new OverlayWindow
         {
             Name = "MissionDetails",
             Content =
             [
-                new Column
-                {
-                    Gap = 6,
-                    Children =
-                    [
-                        header = new QuickViewHeader { Padding = (34, 0, 34, 14), OnPictureTapped = HeaderImageClicked },
-                        scroll = new FittedScrollView(tallest: 1400) { Padding = (30, 10, 36, 24), Children = [Page()] },
-                        Buttons(),
-                    ],
-                },
+                new Column { Gap = 6, Children = [header, scroll, Buttons()] },
                 new RoundButton
                 {
                     Name = "MissionClose", Mark = "close", Mood = ButtonMood.Refuse, OnClick = CloseWindow,

@@ -52,7 +52,8 @@ public sealed class MissionListItem : Pressable
         var share = mission.progressShare;
         (bar.IsActive, bar.Share, bar.Colour) = (!mission.isOffered, share, mission.isComplete ? Tone.Leaf : null);
         claimMark.IsActive = showsAlert && mission.isComplete;
-        (marker.IsOffer, marker.IsActive) = (mission.isOffered, mission.isOffered || (showsAlert && !mission.isComplete));
+        marker.IsOffer = mission.isOffered;
+        marker.IsActive = mission.isOffered || (showsAlert && !mission.isComplete);
         (percentage.Text, percentage.IsActive) = ($"{(int)(share * 100)}%", !marker.IsActive && !claimMark.IsActive);
     }
 

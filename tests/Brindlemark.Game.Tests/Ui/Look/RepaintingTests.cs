@@ -57,9 +57,11 @@ public class RepaintingTests
 
         game.GrowShop(9, 3);
         game.FillTheBoard();
-        Press("menuMissions", "Mission_Icon_3", "MissionAccept", "Mission_Icon_0", "Reward_0", "navBack", "MissionAccept");
+        Press("menuMissions", "Mission_Icon_3", "MissionAccept", "Mission_Icon_0");
+        Press("Reward_0", "navBack", "MissionAccept");
         BackToTheMenu();
-        Press("menuJournal", "tabQuests", "Fold Available Missions", "tabBestiary", "JournalNext", "tabAtlas", "tabPeople");
+        Press("menuJournal", "tabQuests", "Fold Available Missions", "tabBestiary");
+        Press("JournalNext", "tabAtlas", "tabPeople");
         BackToTheMenu();
 
         Press("menuOptions", "tabShopkeeper", "FemaleShopkeeper", "HairSwatch", "HueStrip", "ColourSquare");

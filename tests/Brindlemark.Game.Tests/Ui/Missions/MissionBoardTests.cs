@@ -87,7 +87,8 @@ public class MissionBoardTests
         Assert.Equal((stays, true), (Missions.Contains(mission) && mission.isUnderWay, others.All(Missions.Contains)));
         Assert.Equal((abandoned, completed), (Player.missionsAbandoned, Player.missionsCompleted));
         Assert.Equal(gold + completed * mission.reward!.rewardGold, Player.gold);
-        Assert.Equal(reputation + completed * mission.reward.rewardReputation - 10 * abandoned, Player.generalReputation);
+        Assert.Equal(
+            reputation + completed * mission.reward.rewardReputation - 10 * abandoned, Player.generalReputation);
     }
 
     [Fact]

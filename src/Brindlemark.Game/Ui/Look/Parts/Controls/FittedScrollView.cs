@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>As high as what it holds, up to a limit; only then does it scroll. For windows that fit their content.</summary>
+/// <summary>As high as what it holds, up to a limit; only then does it scroll.</summary>
 public sealed class FittedScrollView(float tallest) : ThemedScrollView
 {
     private bool isArranging;
