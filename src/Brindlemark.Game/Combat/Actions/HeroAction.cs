@@ -92,9 +92,7 @@ public partial class HeroAction : Asset
             : displaySprite;
     }
 
-    protected static ItemInstance? RightHandOf(HeroData hero) =>
-        EquippingUtils.GetItemInSlot(hero, EquipmentSlotType.WeaponRight);
+    protected static ItemInstance? RightHandOf(HeroData hero) => hero.ItemIn(EquipmentSlotType.WeaponRight);
 
-    protected static ItemInstance? LeftHandOf(HeroData hero) =>
-        EquippingUtils.GetItemInSlot(hero, EquipmentSlotType.WeaponLeft);
+    protected static ItemInstance? LeftHandOf(HeroData hero) => hero.ItemIn(EquipmentSlotType.WeaponLeft);
 }

@@ -23,6 +23,7 @@ public sealed partial class HeroData
 
         foreach (var item in wornItems.DistinctBy(item => item.uniqueItemInstanceId))
             this.AddAttributes(item, false, false);
+        roundBoosts.ForEach(boost => this.AddAttributes(boost));
         currentHealth = Math.Min(_maxHealth, healthBefore);
 
         LowerLevelToExperience(definition);

@@ -112,6 +112,7 @@ public sealed partial class HeroData
         ForgetCombat();
 
         // A hero who fell in the round of a boost would otherwise keep it.
+        roundBoosts.Clear();
         RecalculateHeroDetails(session, expireTimeEffects: false, returnExtraBeltItems: false);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class BattlePlanWindow
         room.Sign.Icon = new IconSprite("scroll-quill", Dye.Paper);
         planRows = new PhaseSections<PlanRow>(
             () => new PlanRow(RequestConfigureAction, RequestReplaceExistingAction, RequestRemoveExistingAction),
-            "One a turn, from the top and round again. Any that must wait is skipped.\n" +
+            "One a turn, top to bottom, round and round, skipping any not due.\n" +
             "<color=yellow>Tap one to say when, and at whom.</color>");
         scrollViewBattlePlan = new ThemedScrollView
         {

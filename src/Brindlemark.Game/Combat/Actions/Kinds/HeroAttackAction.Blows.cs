@@ -8,7 +8,7 @@ public partial class HeroAttackAction
     {
         if (!alteredAttributes.isZero)
         {
-            hero.AddAttributes(alteredAttributes);
+            hero.BeginRoundBoost(alteredAttributes);
             LogAttributes(hero, combatSession, "stats increase");
         }
 
@@ -23,7 +23,7 @@ public partial class HeroAttackAction
         if (alteredAttributes.isZero)
             return;
 
-        hero.SubtractAttributes(alteredAttributes);
+        hero.EndRoundBoost(alteredAttributes);
         LogAttributes(hero, combatSession, "stats return to normal by decreasing");
     }
 

@@ -11,8 +11,9 @@ public sealed class HeroDefensiveAction : HeroAction
         if (target?.heroData is { } guarded && !alteredAttributes.isZero)
         {
             hero.lastTargetId = guarded.uniqueUnitId;
-            guarded.AddAttributes(alteredAttributes);
+            guarded.BeginRoundBoost(alteredAttributes);
             VerbOf(guarded).LogTo(combatSession);
+            CombatTrace.Write($"{guarded.heroName}'s stats increase {alteredAttributes.NonZeroGameAttributesToString}");
         }
 
         base.ExecuteAction(hero, combatSession, target, actionInstruction);
@@ -21,7 +22,7 @@ public sealed class HeroDefensiveAction : HeroAction
     public override void OnEndOfRound(HeroData hero, CombatSession combatSession)
     {
         if (!alteredAttributes.isZero)
-            combatSession.GetCombatantById(hero.lastTargetId)?.heroData?.SubtractAttributes(alteredAttributes);
+            combatSession.GetCombatantById(hero.lastTargetId)?.heroData?.EndRoundBoost(alteredAttributes);
     }
 
     public override IEnumerable<string> FindFaults() =>

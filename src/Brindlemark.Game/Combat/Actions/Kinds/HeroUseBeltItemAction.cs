@@ -39,6 +39,7 @@ public class HeroUseBeltItemAction : HeroAction, IItemUsingHeroAction
             [.. TargetingProfile.GetTargetsFromExtent(target!, targetingExtent).Select(seat => seat.combatant!)];
         UseItems(hero, combatSession, item =>
         {
+            CombatTrace.Write($"*** Using item {item.itemName} on {receivers.Count} targets...");
             VerbOf(hero).With("target", target!.combatLogUnitName).With("used_item", item.itemName)
                 .LogTo(combatSession);
             foreach (var record in item.consumeEffects.Concat(item.attackEffects))

@@ -42,7 +42,8 @@ public sealed class HeroUseBeltItemAsWeaponAction : HeroAttackAction, IItemUsing
         if (!MayExecute(hero, combatSession, target, actionInstruction))
             return;
 
-        hero.AddAttributes(alteredAttributes);
+        if (!alteredAttributes.isZero)
+            hero.BeginRoundBoost(alteredAttributes);
         for (var count = 1; count <= numberOfItemsToUse && target is not null && HeroHasUsableItem(hero); count++)
         {
             if (count > 1)
@@ -72,8 +73,5 @@ public sealed class HeroUseBeltItemAsWeaponAction : HeroAttackAction, IItemUsing
         var item = pocket.item!;
         CombatSystem.HeroAttackEnemy(session, hero, this, target.combatant!, pocket.slotType);
         BeltUse.Spend(SeatOf(hero, session)!, pocket.slotType, item, percentageChanceToRecoverItemAfterCombat);
-
-        // Taking an item off rebuilds the hero's attributes, without those that the round's end will take back.
-        hero.AddAttributes(alteredAttributes);
     }
 }

@@ -1,0 +1,26 @@
+using Brindlemark.Game.Ui.BattlePlans;
+using Brindlemark.Game.Ui.Inspector;
+
+namespace Brindlemark.Bench;
+
+/// <summary>How long the player waits for a veteran's battle plan, its palette, a move's settings and the cards.</summary>
+public static class BattlePlanFigures
+{
+    [Figures]
+    public static void Screens(Table table)
+    {
+        using var game = TestGame.Start();
+        using var screen = Screen.AfterLoading(game);
+        var hero = game.Enlist("Pocketeer", level: 50);
+        game.FillBelt(hero, "Healing Potion", "Marsh Lamp");
+        hero.Follow("Pack a Spare", "Patch Up", "Back of the Knee", "Throw Something", "Standard Attack");
+        var window = game.Stage.Root.Find<BattlePlanWindow>()!;
+
+        table.Opening(game, screen, "battle plan", () => BattlePlanWindow.ShowBattlePlanForHero!(hero), game.ShowHeroes);
+        table.Opening(game, screen, "battle plan, palette", window.RequestAddNewAction, window.DisplayPlan);
+        table.Opening(game, screen, "battle plan, a move's settings",
+            () => window.RequestConfigureAction(new PlanEditor(hero).Entries()[1]), window.DisplayPlan);
+        table.Opening(game, screen, "card of a class", () => QuickView.instance.Show(hero.heroClass!),
+            QuickView.instance.CloseImmediateAll);
+    }
+}
