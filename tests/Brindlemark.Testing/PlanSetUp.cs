@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.BattlePlans;
-
 namespace Brindlemark.Testing;
 
 /// <summary>Moves, belts for them, and the screen of the battle plan.</summary>
@@ -16,11 +14,10 @@ public static class PlanSetUp
             game.Dress(hero, item, EquippingUtils.beltSlots[index]);
     }
 
-    /// <summary>Opens the editor over the list of heroes.</summary>
+    /// <summary>Opens the editor from the hero's page.</summary>
     public static void ShowPlan(this TestGame game, HeroData hero)
     {
-        game.ShowHeroes();
-        BattlePlanWindow.ShowBattlePlanForHero!(hero);
-        game.RunFrame();
+        game.ShowDetails(hero);
+        game.Click("buttonBattlePlan");
     }
 }

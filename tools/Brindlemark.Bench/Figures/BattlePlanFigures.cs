@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Bench;
 
-/// <summary>How long the player waits for a veteran's battle plan, its palette, a move's settings and the cards.</summary>
+/// <summary>How long the player waits for a veteran's plan, its palette, a move's settings and a card.</summary>
 public static class BattlePlanFigures
 {
     [Figures]
@@ -15,12 +15,14 @@ public static class BattlePlanFigures
         game.FillBelt(hero, "Healing Potion", "Marsh Lamp");
         hero.Follow("Pack a Spare", "Patch Up", "Back of the Knee", "Throw Something", "Standard Attack");
         var window = game.Stage.Root.Find<BattlePlanWindow>()!;
+        var openings = new Openings(table, game, screen);
 
-        table.Opening(game, screen, "battle plan", () => BattlePlanWindow.ShowBattlePlanForHero!(hero), game.ShowHeroes);
-        table.Opening(game, screen, "battle plan, palette", window.RequestAddNewAction, window.DisplayPlan);
-        table.Opening(game, screen, "battle plan, a move's settings",
+        openings.Measure("battle plan", () => BattlePlanWindow.ShowBattlePlanForHero!(hero),
+            () => game.ShowDetails(hero));
+        openings.Measure("battle plan, palette", window.RequestAddNewAction, window.DisplayPlan);
+        openings.Measure("battle plan, a move's settings",
             () => window.RequestConfigureAction(new PlanEditor(hero).Entries()[1]), window.DisplayPlan);
-        table.Opening(game, screen, "card of a class", () => QuickView.instance.Show(hero.heroClass!),
+        openings.Measure("card of a class", () => QuickView.instance.Show(hero.heroClass!),
             QuickView.instance.CloseImmediateAll);
     }
 }

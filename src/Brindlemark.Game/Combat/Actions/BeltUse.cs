@@ -12,9 +12,10 @@ internal static class BeltUse
     /// <summary>The same as a fight empties them: the best kind first, wherever it hangs.</summary>
     public static IEnumerable<EquipmentSlotItem> PocketsInOrderOfUse(
         this IItemUsingHeroAction action, HeroData hero, List<EquipmentSlotType> excluded) =>
-        action.PocketsOf(hero, excluded).OrderBy(pocket => action.usableItemTemplates.IndexOf(pocket.item!.itemTemplate!));
+        action.PocketsOf(hero, excluded)
+            .OrderBy(pocket => action.usableItemTemplates.IndexOf(pocket.item!.itemTemplate!));
 
-    /// <summary>The first pocket of each usable kind, the best kind first; each is looked for when its turn comes.</summary>
+    /// <summary>The first pocket of each usable kind, the best first; each is looked for in its turn.</summary>
     public static IEnumerable<EquipmentSlotItem> PocketsByPriority(this IItemUsingHeroAction action, HeroData hero) =>
         action.usableItemTemplates
             .Select(kind => FilledPockets(hero).FirstOrDefault(pocket => pocket.item!.templateUID == kind.uid))
@@ -44,7 +45,8 @@ internal static class BeltUse
 
     /// <summary>The positions of the stacks of a kind, but for those that a mission waits for.</summary>
     public static List<int> SparesOf(this List<ItemQuantity> bags, ItemTemplate kind) =>
-        bags.GetInventoryIndexesMatchingTemplate(kind, 0, 1).FindAll(position => !bags[position].itemDetails.isQuestItem);
+        bags.GetInventoryIndexesMatchingTemplate(kind, 0, 1)
+            .FindAll(position => !bags[position].itemDetails.isQuestItem);
 
     /// <summary>Moves one item into an empty pocket, where it gets an id of its own, and says so in the log.</summary>
     public static bool Refill(

@@ -11,7 +11,7 @@ public partial class HeroAction
             return Refuse("no target provided");
         if (actionCoolDownRounds > 0 && !hero.IsCooledDown(uid, combatSession.roundCounter))
             return Refuse("has not cooled down!");
-        if (isPreCombatAction ? combatSession.roundCounter >= 1 : isFinalizeOnlyAction && !combatSession.isCombatResolved)
+        if ((phase == 0 && combatSession.roundCounter >= 1) || (phase == 2 && !combatSession.isCombatResolved))
             return Refuse("is out of its phase");
         for (var index = 0; index < usageConditions.Count; index++)
         {

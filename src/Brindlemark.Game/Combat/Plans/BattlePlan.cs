@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Combat;
 
-/// <summary>The saved list of actions that a hero works through in a fight, from top to bottom and round again.</summary>
+/// <summary>The saved list of actions that a hero works through in a fight, top to bottom and round again.</summary>
 public sealed class BattlePlan
 {
     public string name = "";

@@ -56,7 +56,9 @@ public sealed class PlanEditor(HeroData hero)
             return $"Missing <color=yellow>{skill}</color> skill";
 
         // A plan that is over its budget can always be made cheaper.
-        var budget = replacedIndex == ADDING ? AvailablePoints : Math.Max(AvailablePoints, 0) + PointsFreedBy(replacedIndex);
+        var budget = replacedIndex == ADDING
+            ? AvailablePoints
+            : Math.Max(AvailablePoints, 0) + PointsFreedBy(replacedIndex);
         return move.actionPointCost > budget ? INSUFFICIENT_POINTS : "";
     }
 
@@ -94,7 +96,7 @@ public sealed class PlanEditor(HeroData hero)
         return isEmpty;
     }
 
-    /// <summary>The plan's entries with what each draws on; an earlier one keeps its belt item from the later.</summary>
+    /// <summary>The entries with what each draws on; an earlier one keeps its belt item from the later.</summary>
     public List<PlanEntry> Entries()
     {
         List<EquipmentSlotType> reserved = [];

@@ -12,11 +12,8 @@ public abstract class BattleActionEntry : Pressable
     protected BattleActionEntry()
     {
         MinHeight = 208;
-        cooldown = new Row
-        {
-            Children =
-                [new Picture { Sprite = new IconSprite("hourglass", Dye.Timber), Width = 58, Height = 58 }, textCooldown],
-        };
+        var hourglass = new Picture { Sprite = new IconSprite("hourglass", Dye.Timber), Width = 58, Height = 58 };
+        cooldown = new Row { Children = [hourglass, textCooldown] };
         var cost = new Node { Width = 60, Height = 60, Children = [ActionPoints.Bead(), textActionCost] };
         Texts = new Column
         {

@@ -39,7 +39,8 @@ public sealed class BattlePlanPalette : ThemedScrollView
 
     private void HandleOfferClicked(HeroAction move)
     {
-        if ((replacedIndex == PlanEditor.ADDING ? editor.Add(move) : editor.Replace(replacedIndex, move)) is { } written)
+        var written = replacedIndex == PlanEditor.ADDING ? editor.Add(move) : editor.Replace(replacedIndex, move);
+        if (written is not null)
             Finish(written);
         else if (editor.RefusalOf(move, replacedIndex) == PlanEditor.INSUFFICIENT_POINTS)
             DisplayErrorMessage.Request(DisplayErrorMessage.CHANGEBATTLEPLAN_NOT_ENOUGH_ACTIONPOINTS, 1);

@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Ui.BattlePlans;
 public sealed class BeltItemDisplay : Pressable
 {
     private readonly Tile imageItem = new() { Width = 100, Height = 100 };
-    private readonly ThemedText textItem = new() { Style = TextStyle.Small, Wraps = true, MaxLines = 2, Grow = 1 };
+    private readonly ThemedText textItem = new() { Style = TextStyle.Small, Grow = 1 };
 
     public BeltItemDisplay() => Add(new Row { Gap = 20, Children = [imageItem, textItem] });
 

@@ -79,7 +79,8 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
     {
         targetSelection.IsActive = move.allowedTargetingProfiles.Count > 0;
         var chosen = targetSelection.IsActive ? actionInstruction.targetingProfile : null;
-        targetListToggles.Show(move.allowedTargetingProfiles, chosen, profile => profile.displayName, HandleTargetChosen);
+        targetListToggles.Show(
+            move.allowedTargetingProfiles, chosen, profile => profile.displayName, HandleTargetChosen);
         textTargetDescription.Text = chosen?.description ?? "";
     }
 }

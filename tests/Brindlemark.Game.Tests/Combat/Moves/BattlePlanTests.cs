@@ -118,7 +118,7 @@ public class BattlePlanTests
                 (ATTACK, "Nearest Enemy", null, 3), ("Patch Up", "Myself", "Own Health", 35),
                 ("Patch Up", "Myself", "Share of Damage", 20f),
             ],
-            PlayerData.instance.heroes[0].currentBattlePlan.heroActions.Select(entry =>
-                (entry.heroAction!.name, entry.targetingProfile!.name, entry.actionTrigger?.name, entry._triggerValue)));
+            PlayerData.instance.heroes[0].currentBattlePlan.heroActions.Select(entry => (
+                entry.heroAction!.name, entry.targetingProfile!.name, entry.actionTrigger?.name, entry._triggerValue)));
     }
 }

@@ -155,7 +155,8 @@ public class BeltMoveTests
 
         Assert.Equal([null, SMALL, null, null], Belt(hero));
         Assert.Equal((10, 1), (hero.ItemIn(EquipmentSlotType.BeltSlot2)!.itemQualityInt, game.Owned(SMALL)));
-        Assert.Equal([(1, 0), (2, 2)], bout.Seat(hero).usedItems.Select(used => (used.quantity, used.quantityRestocked)));
+        Assert.Equal([(1, 0), (2, 2)],
+            bout.Seat(hero).usedItems.Select(used => (used.quantity, used.quantityRestocked)));
         Assert.Matches("unable to restock a .*Large Healing Potion", bout.Fight.Story());
     }
 

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Tests;
 
-/// <summary>A fight in its first round against monsters that only stand there, in which moves are made by hand.</summary>
+/// <summary>A fight in its first round against monsters that only stand there, with moves made by hand.</summary>
 internal sealed class Sparring
 {
     public const int STURDY = 5000;

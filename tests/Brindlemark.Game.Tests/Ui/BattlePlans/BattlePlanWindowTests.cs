@@ -94,7 +94,7 @@ public class BattlePlanWindowTests
         game.Click("Remove_0");
         game.PressKey(Key.Escape);
 
-        Assert.NotEqual(GameState.BattlePlan, GameManager.instance.gameState);
+        Assert.Equal(GameState.HeroDetails, GameManager.instance.gameState);
         Assert.Equal([ATTACK], Moves(hero));
         Assert.True(game.Shows("Battle Plan defaulted to Standard Attack"));
     }
@@ -132,6 +132,27 @@ public class BattlePlanWindowTests
         QuickView.instance.Show(game.Move("Patch Up"));
         game.Click("CardRow Healing Potion");
         Assert.Contains("Healing Potion", game.Text("CardTitle"));
+    }
+
+    [Fact]
+    public void Painting_only_what_changed_leaves_no_stale_pixel()
+    {
+        using var game = TestGame.Start(width: 450, height: 800);
+        var hero = game.Enlist(level: 8);
+        game.ShowPlan(hero);
+        using var watch = new PaintWatch(game);
+
+        foreach (var control in (string[])
+        [
+            "AddAction", "Offer_Patch Up", "PlanRow_1", "TriggerSlider", "Trigger_No Waste", "Target_Anyone Hurt",
+            "CloseSettings", "Replace_0", "Offer_Over Here", "Remove_1", "navBack",
+        ])
+        {
+            game.Click(control);
+            game.RunFor(.4f);
+        }
+
+        Assert.Empty(watch.Faults);
     }
 
     private static IEnumerable<string> Moves(HeroData hero) =>

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Combat;
 
-/// <summary>After the fight, refills the belt slots that it emptied, with the poorest of their kind in the bags.</summary>
+/// <summary>After the fight, refills the belt slots that it emptied, with the poorest of their kind.</summary>
 public sealed class HeroRestockAction : HeroAction
 {
     public override bool AreActionConditionsMet(HeroData hero, CombatSession combatSession,

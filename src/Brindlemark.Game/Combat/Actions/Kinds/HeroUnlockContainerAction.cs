@@ -21,7 +21,8 @@ public sealed class HeroUnlockContainerAction : HeroUseBeltItemAction
         CombatantOrderedParticipant? target, HeroActionInstruction? actionInstruction)
     {
         var locked = (combatSession.expedition?.lootItems ?? []).Where(slot => slot.quantity == 1)
-            .Select(slot => slot.itemDetails).Where(item => item is { itemTemplate.isContainer: true, isUnlocked: false });
+            .Select(slot => slot.itemDetails)
+            .Where(item => item is { itemTemplate.isContainer: true, isUnlocked: false });
 
         // A trap can end the work.
         foreach (var container in locked.ToList().TakeWhile(_ => hero.currentHealth > 0))

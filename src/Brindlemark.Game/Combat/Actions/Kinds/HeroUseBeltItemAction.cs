@@ -57,7 +57,7 @@ public class HeroUseBeltItemAction : HeroAction, IItemUsingHeroAction
         .. FindMissingBasics(),
     ];
 
-    /// <summary>Hands over as many items as one execution may use; only one that leaves the belt counts as spent.</summary>
+    /// <summary>Hands over one execution's items; only one that leaves the belt counts as spent.</summary>
     /// <returns>Whether there was any.</returns>
     protected bool UseItems(HeroData hero, CombatSession session, Action<ItemInstance>? use = null)
     {

@@ -66,6 +66,7 @@ public sealed partial class QuickView
         AddLine("Command", block => block.bonusCommand);
 
         void AddLine(string label, Func<GameAttributes, float> read, string format = "{0}") => GetQuickViewTriplet(
-            $"<color=white>{label}</color>:", string.Format(format, read(start)), string.Format(format, read(perLevel)));
+            $"<color=white>{label}</color>:",
+            string.Format(format, read(start)), string.Format(format, read(perLevel)));
     }
 }
