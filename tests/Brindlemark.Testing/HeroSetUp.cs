@@ -5,7 +5,7 @@ namespace Brindlemark.Testing;
 /// <summary>Heroes as the player would have them: dressed, levelled, taught.</summary>
 public static class HeroSetUp
 {
-    /// <summary>A hero who costs nothing and has no perk, in the class's starting equipment and in full health.</summary>
+    /// <summary>A hero who costs nothing and has no perk, in the class's starting equipment.</summary>
     public static HeroData Enlist(
         this TestGame game, string className = "Doorward", string name = "Maribel Rook", int level = 1)
     {
@@ -35,7 +35,7 @@ public static class HeroSetUp
         hero.RecalculateHeroDetails(null, false, false);
     }
 
-    /// <summary>Puts a new item on, by default into the first slot it fits; what comes off goes into the bags.</summary>
+    /// <summary>Puts a new item on, by default where it fits first; what comes off goes into the bags.</summary>
     public static void Dress(
         this TestGame game, HeroData hero, string itemName, EquipmentSlotType? slot = null, int quality = 40)
     {

@@ -96,6 +96,18 @@ public static class HeroPageScenes
         game.Click("HeroPortrait");
     }
 
+    [Scene("hero-level-up-fullest", Settle = 3)]
+    public static void RichestLevel(TestGame game)
+    {
+        var (kind, level) = HeroClassDatabase.instance.heroClassDefinitions
+            .SelectMany(kind => kind.heroActions.Select(entry => (kind, entry.availableAtLevel)))
+            .Where(step => step.availableAtLevel > 1).CountBy(step => step).MaxBy(step => step.Value).Key;
+        var hero = game.Enlist(kind.className, new string('W', Recruit.LONGEST_NAME), level - 1);
+        game.EarnLevels(hero);
+        game.ShowDetails(hero);
+        game.Click("ClaimLevel");
+    }
+
     [Scene("hero-learn")]
     public static void Learn(TestGame game)
     {
@@ -133,7 +145,7 @@ public static class HeroPageScenes
         game.Teach(hero, "Natural Manners", "Thick Skin", "Bladework", "Steady Feet");
         Outfit(game, hero, 55);
         HeroOutfitting.TakeOff(hero, EquipmentSlotType.RingRight);
-        foreach (var effect in (string[])["Warm Supper", "Sweet Luck"])
+        foreach (var effect in (string[])["Square Meal", "Sweet Luck", "Road Wise"])
             game.Effect(effect).ApplyTo(hero);
         hero.IncrementExperience(hero.neededExperienceGainNextLevel * 7 / 10, false);
         hero.currentHealth = hero.maxHealth * 7 / 8;
@@ -149,7 +161,8 @@ public static class HeroPageScenes
 
     private static IEnumerable<ItemTemplate> Fitting(EquipmentSlotType slot, int level) =>
         ItemDatabase.instance.itemTemplates
-            .Where(kind => kind.equippableLocations.Contains(slot) && kind.slotsRequired == 1 && kind.itemLevel <= level)
+            .Where(kind => kind.equippableLocations.Contains(slot) && kind.slotsRequired == 1)
+            .Where(kind => kind.itemLevel <= level)
             .OrderByDescending(kind => kind.itemLevel);
 
     private static void Outfit(TestGame game, HeroData hero, int quality)

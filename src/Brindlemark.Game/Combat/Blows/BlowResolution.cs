@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Combat;
 internal sealed partial class BlowResolution(
     CombatSession session, CombatantOrderedParticipant attacker, CombatantOrderedParticipant target, Blow blow)
 {
-    private const float LEAST_CRITICAL_MULTIPLE = 1.5f;
+    public const float LEAST_CRITICAL_MULTIPLE = 1.5f;
 
     private readonly ICombatUnit striker = attacker.combatant!;
     private readonly ICombatUnit victim = target.combatant!;

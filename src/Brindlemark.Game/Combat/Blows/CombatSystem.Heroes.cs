@@ -3,8 +3,6 @@ namespace Brindlemark.Game.Combat;
 // A hero's turn, and the blow that hero, hand and move make together.
 public static partial class CombatSystem
 {
-    private const int OFF_HAND_ACCURACY_LOSS = 25;
-
     /// <summary>What the last search of a plan found in place of an instruction; good for one turn only.</summary>
     public static HeroAction? fallbackAction;
 
@@ -66,20 +64,10 @@ public static partial class CombatSystem
         hold?.gameEffect!.CustomEffectLogic(session, hero, null, hold);
     }
 
-    // The hero already holds the item's bonuses of damage and critical chance; its other bonuses count once more.
-    // The move's multiple takes the hero's own damage twice, and the weapon's once.
     private static Blow BlowOf(HeroData hero, HeroAttackAction action, EquipmentSlotType slot, out string weapon)
     {
-        var ring = slot == EquipmentSlotType.WeaponRight ? EquipmentSlotType.RingRight : EquipmentSlotType.RingLeft;
-        var item = hero.ItemIn(slot) ?? hero.ItemIn(ring);
-        var hand = slot switch
-        {
-            EquipmentSlotType.WeaponRight => hero.rightWeaponAtts,
-            EquipmentSlotType.WeaponLeft => hero.leftWeaponAtts,
-            _ => (IGameAttributes?)item ?? new GameAttributes(),
-        };
-        var multiple = action.attackDamageMultiple > 0 ? action.attackDamageMultiple : 1;
-        var damage = Maths.RoundToInt(((hero.damage + hero.bonusDamage) * multiple + hand.damage) * multiple);
+        var (item, accuracy, damage, criticalChance, criticalDamage) =
+            HandFigures.Of(hero, slot, action.attackDamageMultiple > 0 ? action.attackDamageMultiple : 1);
         weapon = item is null ? "Fist" : $"{item.itemName}({slot})";
         return new()
         {
@@ -88,10 +76,9 @@ public static partial class CombatSystem
             Verb = action.actionVerb,
             MinDamage = damage,
             MaxDamage = damage,
-            Accuracy = hero.accuracy + hero.bonusAccuracy + hand.accuracy + (item?.bonusAccuracy ?? 0)
-                - (slot == EquipmentSlotType.WeaponLeft && !IsTwoFisted(hero) ? OFF_HAND_ACCURACY_LOSS : 0),
-            CriticalChance = hero.criticalChance + hero.bonusCriticalChance + hand.criticalChance,
-            CriticalDamage = hero.criticalDamage + (item?.criticalDamage + item?.bonusCriticalDamage ?? 0),
+            Accuracy = accuracy,
+            CriticalChance = criticalChance,
+            CriticalDamage = criticalDamage,
             ResistedDamageModifier = action.resistedMultiple,
             LifeSteal = action.absorbHealthFromAttackDamagePercent,
             Resistance = action.resistanceType,
@@ -102,9 +89,6 @@ public static partial class CombatSystem
             IsGuaranteedCritical = action.guaranteedCritical,
         };
     }
-
-    private static bool IsTwoFisted(HeroData hero) =>
-        hero.HasSkill(HeroSkill.DUAL_WIELD_ADEPT, true) || hero.HasSkill(HeroSkill.DUAL_WIELD_MASTER, true);
 
     private static IEnumerable<GameEffect> DrawPayloads(HeroAction action, bool onlyIfFail) =>
         action.bestowEffectChancePayloads

@@ -61,7 +61,7 @@ public static class HeroErrands
     /// <summary>Brings home whoever is on an expedition of which the game has no record.</summary>
     public static void RecallTheLost()
     {
-        foreach (var hero in PlayerData.instance.heroes.Where(hero => hero is { isOnExpedition: true, expedition: null }))
+        foreach (var hero in PlayerData.instance.heroes.Where(hero => hero.isOnExpedition && hero.expedition is null))
         {
             Log.Warning($"ERROR LOST EXPEDITION Id:{hero.expeditionId} when showing '{hero.heroName}'");
             hero.ClearExpeditionData(hero.expeditionId, true);

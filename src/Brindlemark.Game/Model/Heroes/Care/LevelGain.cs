@@ -41,8 +41,7 @@ public sealed record LevelGain(List<AttributeGain> Attributes, List<HeroAction> 
         var gains = Measures.Select((measure, i) => new AttributeGain(
             measure.Label, Maths.FloorToInt(measure.Held(hero) - before[i] + SLACK),
             Maths.FloorToInt(measure.Curve(now)) - Maths.FloorToInt(measure.Curve(was))));
-        return new(
-            [.. gains.Where(gain => gain.Total > 0)],
-            [.. kind.heroActions.Where(entry => entry.availableAtLevel == hero.level).Select(entry => entry.heroAction)]);
+        var unlocked = kind.heroActions.FindAll(entry => entry.availableAtLevel == hero.level);
+        return new([.. gains.Where(gain => gain.Total > 0)], unlocked.ConvertAll(entry => entry.heroAction));
     }
 }

@@ -16,6 +16,7 @@ public sealed partial class HeroDetailsView
     private Node dismissTool = null!;
     private Badge invalidPlanMark = null!;
     private Badge badEffectsMark = null!;
+    private ThemedText textNoPockets = null!;
     private Plank briefHeader = null!;
     private HeroFigure briefFigure = null!;
     private ThemedText textClass = null!;
@@ -86,6 +87,11 @@ public sealed partial class HeroDetailsView
 
         foreach (var (i, pocket) in EquippingUtils.beltSlots.Index())
             AddSlot(pocket, $"slotBelt_{i}", Place.At(250 + i * 151, 768, 137, 137));
+        textNoPockets = wardrobe.Add(new ThemedText
+        {
+            Name = "NoPockets", Text = "No belt, so no pockets.", Style = TextStyle.Aside, Colour = Tone.TextSoft,
+            Align = Alignment.Centre, Place = Place.At(250, 768, 892, 137),
+        });
     }
 
     private void AddSlot(EquipmentSlotType type, string name, Place place) =>
@@ -95,7 +101,8 @@ public sealed partial class HeroDetailsView
     {
         briefFigure = new(PortraitClicked);
         briefFigure.Face.Place = Place.At(26, 20, 204, 230);
-        (briefFigure.Health.Place, briefFigure.Experience.Place) = (Place.At(280, 120, 740, 58), Place.At(280, 194, 740, 58));
+        briefFigure.Health.Place = Place.At(280, 120, 740, 58);
+        briefFigure.Experience.Place = Place.At(280, 194, 740, 58);
         return new()
         {
             Name = "BriefHeader", Place = Place.Top(286, Room.CONTENT_TOP, 40), IsActive = false,

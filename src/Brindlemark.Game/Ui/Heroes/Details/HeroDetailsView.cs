@@ -4,7 +4,7 @@ using static Brindlemark.Game.Ui.Frame.DisplayErrorMessage;
 
 namespace Brindlemark.Game.Ui.Heroes;
 
-/// <summary>The page of one hero: what is worn and carried, the ways to plan, effects and class, and four tabs.</summary>
+/// <summary>The page of one hero: what is worn, the ways to plan, effects and class, and four tabs.</summary>
 public sealed partial class HeroDetailsView : InitializeableComponent
 {
     public const string LAST_TAB_INDEX = "LAST_TAB_INDEX";
@@ -47,7 +47,7 @@ public sealed partial class HeroDetailsView : InitializeableComponent
         SoundManager.instance.DoButtonClick();
     }
 
-    /// <summary>A rebuild or a fight refreshes a hero many times over; the page catches up once, with the frame.</summary>
+    /// <summary>A fight refreshes a hero many times over; the page catches up once, with the frame.</summary>
     public void RefreshHeroDetails(HeroData refreshedHero) => isStale |= refreshedHero == currentHero;
 
     public void DisplayHeroDetails()
@@ -96,8 +96,8 @@ public sealed partial class HeroDetailsView : InitializeableComponent
 
     public void ShowBattlePlan()
     {
-        var refusal = HeroRefusal.WhenOnTheRoadOrFallen(
-            hero, CHANGEBATTLEPLAN_WHILE_HERO_IS_QUESTING, CHANGEBATTLEPLAN_WHILE_HERO_IS_UNCONSCIOUS, HeroRefusal.LONG);
+        var refusal = HeroRefusal.WhenOnTheRoadOrFallen(hero,
+            CHANGEBATTLEPLAN_WHILE_HERO_IS_QUESTING, CHANGEBATTLEPLAN_WHILE_HERO_IS_UNCONSCIOUS, HeroRefusal.LONG);
         if (refusal is null)
             BattlePlanWindow.ShowBattlePlanForHero?.Invoke(hero);
         else
@@ -159,6 +159,7 @@ public sealed partial class HeroDetailsView : InitializeableComponent
         classButton.Mark = hero.heroClass is { } kind ? Sprites.IconOf(kind.displaySprite) : "secret-book";
         invalidPlanMark.IsActive = !BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan);
         badEffectsMark.IsActive = hero.healthStatus != "";
+        textNoPockets.IsActive = hero.ItemIn(EquipmentSlotType.Belt) is null && hero.beltSlotsAvailable == 0;
         equipmentSlots.ForEach(slot => slot.DisplaySlotForHero(hero));
     }
 }

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Heroes;
 
-/// <summary>One place on a hero's page: what is worn there, or a hollow that glows when the bags could fill it.</summary>
+/// <summary>One place of a hero: what is worn there, or a hollow that glows when the bags could fill it.</summary>
 public sealed class HeroEquipmentSlotView : Pressable
 {
     private const float CLOSED_OPACITY = .38f;
@@ -26,7 +26,7 @@ public sealed class HeroEquipmentSlotView : Pressable
 
     public bool IsGlowing => slotBackground is { IsActive: true, IsGlowing: true };
 
-    /// <summary>A place that the hero lacks is only a shadow; a two-handed weapon casts its own on the left hand.</summary>
+    /// <summary>A place that the hero lacks is faint, and so is a two-handed weapon in the left hand.</summary>
     public void DisplaySlotForHero(HeroData hero)
     {
         var item = EquippingUtils.GetItemInSlot(hero, slotType);

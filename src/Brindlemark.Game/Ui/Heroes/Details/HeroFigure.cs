@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Heroes;
 
-/// <summary>A hero's portrait with the bars of health and experience; whoever shows them gives them their places.</summary>
+/// <summary>A hero's portrait with the bars of health and experience; the page gives them their places.</summary>
 public sealed class HeroFigure
 {
     private readonly HeroPortrait portrait = new();

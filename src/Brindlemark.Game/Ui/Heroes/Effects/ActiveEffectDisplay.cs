@@ -28,7 +28,8 @@ public sealed class ActiveEffectDisplay : Pressable
     public void Setup(ActiveEffect effect, Action<ActiveEffect> mouseDownCallback, int entryIndex)
     {
         var asset = effect.gameEffect;
-        (imageEffect.Sprite, imageBackground.Colour) = (asset?.spriteIcon, Tone.Plank.Fade(entryIndex % 2 == 0 ? 1 : .6f));
+        imageEffect.Sprite = asset?.spriteIcon;
+        imageBackground.Colour = Tone.Plank.Fade(entryIndex % 2 == 0 ? 1 : .6f);
         textEffectName.Text =
             asset?.GetEffectNameForMagnitudeAndDuration(effect.effectMagnitude, effect.effectDuration) ?? "";
         (textDuration.Text, textEffectSource.Text) = (effect.remainingDurationDisplay, effect.sourceDisplayName);
@@ -38,6 +39,6 @@ public sealed class ActiveEffectDisplay : Pressable
     public void MakeBlank()
     {
         textEffectName.Text = textDuration.Text = textEffectSource.Text = "";
-        (imageEffect.Sprite, imageBackground.Colour, OnClick, IsInteractive) = (null, Tone.Plank.Fade(.18f), null, false);
+        (imageEffect.Sprite, imageBackground.Colour, IsInteractive) = (null, Tone.Plank.Fade(.18f), false);
     }
 }

@@ -33,6 +33,7 @@ public sealed class ActiveEffectListItem : DescribedRow
 
         (Name, IsOdd, effectToDisplay) = ($"Effect_{listIndex}", listIndex % 2 == 1, effect);
         (imageEffect.Icon, textEffectMagnitude.Text) = (asset?.spriteIcon, $"{effect.effectMagnitude}");
+        textEffectMagnitude.IsActive = effect.effectMagnitude != 1;
         (Title.Text, Remark.Text) = (effect.effectDisplayName, effect.remainingDurationDisplay);
         Description.Text = (asset?.briefDescription ?? "")
             .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");

@@ -11,14 +11,16 @@ public sealed class ActiveEffectsWindow : InitializeableComponent
 
     public override void Init()
     {
-        var column = new Column { Padding = (40, 14, 40, 44), Gap = 20 };
+        var column = new Column { Gap = 20 };
         Add(new Room(RoomLook.Heroes, "Active Effects"));
         effectsListWindow = Add(new ThemedScrollView
         {
-            Name = "ActiveEffects", Children = [column],
+            Name = "ActiveEffects", Padding = (40, 14, 40, 40),
+            Children = [new Column { Gap = 20, Children = [column, new Node { Grow = 1 }, new ArmsShelf()] }],
             Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.COUNTER),
         });
-        emptyNotice = Add(new EmptyNotice("sparkles", "No Active Effects") { Place = Place.Middle(Place.FIT, -200, 140) });
+        emptyNotice = Add(new EmptyNotice("sparkles", "No Active Effects"));
+        emptyNotice.Place = Place.Middle(Place.FIT, -200, 140);
         rows = new(column, () => new ActiveEffectListItem());
         RequestShow += DisplayEffectsForHero;
     }

@@ -5,15 +5,13 @@ namespace Brindlemark.Game.Ui.Heroes;
 /// <summary>A hero's effects in brief, in a strip at the foot of the skill tree.</summary>
 public sealed class HeroActiveEffectsListViewer : Wash
 {
-    public const float HEIGHT = 176;
-
     public int minimumEntries = 3;
 
     private readonly Pool<ActiveEffectDisplay> entries;
 
     public HeroActiveEffectsListViewer()
     {
-        (Colour, BlocksPointer) = (Tone.Night.Fade(.72f), true);
+        (Colour, BlocksPointer, Place) = (Tone.Night.Fade(.72f), true, Place.Bottom(176));
         var contentList = new Row { Gap = 10, Padding = (4, 12, 12, 14), Align = Alignment.Stretch };
         entries = new(contentList, () => new ActiveEffectDisplay());
         Add(new Picture { Sprite = Sprites.Parse("sparkles Gold"), Place = Place.At(46, 22, 80, 80) });

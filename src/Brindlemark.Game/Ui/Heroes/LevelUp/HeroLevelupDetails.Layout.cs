@@ -63,7 +63,7 @@ public sealed partial class HeroLevelupDetails
                 Children =
                 [
                     textHeroName = new ThemedText { Name = "HeroName", Style = TextStyle.Heading, SmallestScale = .6f },
-                    textHeroClass = new ThemedText { Name = "HeroClass", Style = TextStyle.Aside, Colour = Tone.TextSoft },
+                    textHeroClass = new ThemedText { Style = TextStyle.Aside, Colour = Tone.TextSoft },
                     textLevel = new ThemedText
                     {
                         Name = "HeroLevel", Style = TextStyle.Title, Colour = Tone.BrassLight, Outline = 5,

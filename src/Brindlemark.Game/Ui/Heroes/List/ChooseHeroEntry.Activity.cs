@@ -29,7 +29,6 @@ public sealed partial class ChooseHeroEntry
         {
             DisplayHeroDetails();
             actionButton.Pop(1.35f, .4f);
-            GameManager.instance.CheckMainMenuOverlays();
         }
     }
 
@@ -62,7 +61,7 @@ public sealed partial class ChooseHeroEntry
         var isInHealthColour = Preferences.GetInt(SetupOptions.PREFERENCE_HERO_BAR_HEALTHCOLOR) != 0;
         (bar.Kind, bar.Colour) = (isInHealthColour ? BarKind.Health : BarKind.Experience, null);
         (bar.Share, bar.Caption) = (heroData.healthFillerIgnoreExpedition, heroData.effectTargetHP);
-        textPlace.Text = activity == HeroActivity.Fallen ? "<color=red>Fallen</color>" : "<color=red>Invalid plan</color>";
+        textPlace.Text = $"<color=red>{(activity == HeroActivity.Fallen ? "Fallen" : "Invalid plan")}</color>";
     }
 
     private void DisplayHeroQuestDetails(ExpeditionData trip)

@@ -9,7 +9,7 @@ public sealed partial class ChooseHeroEntry
     private HeroPortrait portrait = null!;
     private ThemedText textName = null!;
     private Pool<Picture> toolIcons = null!;
-    private Picture imageClass = null!;
+    private Emblem imageClass = null!;
     private ThemedText textDetail = null!;
     private ThemedText textPlace = null!;
     private Picture imageExpedition = null!;
@@ -70,7 +70,7 @@ public sealed partial class ChooseHeroEntry
         Place = Place.Top(62, 86), Gap = 14,
         Children =
         [
-            imageClass = new Picture { Width = 58, Height = 58 },
+            imageClass = new Emblem { Width = 60, Height = 60, MinWidth = 0, MinHeight = 0 },
             textDetail = new ThemedText
             {
                 Name = "Detail", Style = TextStyle.Small, Colour = Tone.TextSoft, Width = 0, Grow = 1,

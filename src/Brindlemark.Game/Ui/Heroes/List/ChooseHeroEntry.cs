@@ -38,7 +38,7 @@ public sealed partial class ChooseHeroEntry : Plank
         // A fall on the road is not known before the party's report.
         portrait.Show(heroData, heroData.currentHealth <= 0
             && activity is HeroActivity.Fallen or HeroActivity.AwaitingOrders);
-        (textName.Text, imageClass.Sprite) = (Markup.Literal(heroData.heroName), heroData.heroClass?.displaySprite);
+        (textName.Text, imageClass.Icon) = (Markup.Literal(heroData.heroName), heroData.heroClass?.displaySprite);
         var effectMark = heroData.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
         textDetail.Text = $"{heroData.heroClassName}{effectMark} <color=orange>{heroData.healthStatus}</color>";
         experienceBar.Share = heroData.xpFiller;

@@ -102,8 +102,8 @@ public sealed partial class HeroesList
             buttonCallback = () => ReviveForGold(hero),
         };
         var watch = HeroRevival.IsVideoOnOffer ? Watch(AdPlacements.REVIVE_HERO, () => ReviveByVideo(hero)) : null;
-        DialogBox.RequestShowDialog?.Invoke("Fallen Hero",
-            string.Format(QUESTION_REVIVE_HERO, Markup.Literal(hero.heroName)), DialogBox.REVIVE_SPRITE, pay, null, watch);
+        var question = string.Format(QUESTION_REVIVE_HERO, Markup.Literal(hero.heroName));
+        DialogBox.RequestShowDialog?.Invoke("Fallen Hero", question, DialogBox.REVIVE_SPRITE, pay, null, watch);
     }
 
     private static void ReviveForGold(HeroData hero)

@@ -37,6 +37,7 @@ public sealed partial class HeroesList : InitializeableComponent
         OnDisplayHeroesForQuest += DisplayHeroesForQuest;
         ChooseHeroEntry.RequestHastenExpedition += ChooseHeroEntry.OnHastenExpeditionRequested;
         GameManager.OnGameStateChange += OnGameStateChanged;
+        GameEventManager.OnExpeditionTimeComplete += (_, _) => GameManager.instance.CheckMainMenuOverlays();
     }
 
     public void RefreshListAndDisplay(bool resetPosition) => DisplayList(false);
@@ -122,6 +123,7 @@ public sealed partial class HeroesList : InitializeableComponent
         var lastOrder = HeroOrder.Captions.Count - 1;
         dropDownSorting.SelectedIndex = SortOrder < 0 ? lastOrder : Math.Min(SortOrder, lastOrder);
         room.Sign.Title = LocalizationManager.GetLocalizedString(IsChoosing ? "AddHero_Heading" : "Heroes_Heading");
+        dropDownSorting.IsActive = count > 0;
         (heroesContainer.IsActive, newHireEntry.IsActive, emptyNotice.IsActive) =
             (count > 0, !IsChoosing, IsChoosing && count == 0);
         var heroes = count switch { 0 => "No heroes", 1 => "1 hero", _ => $"{count} heroes" };

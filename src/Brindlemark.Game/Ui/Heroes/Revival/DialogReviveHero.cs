@@ -44,7 +44,8 @@ public sealed class DialogReviveHero : InitializeableComponent
     public void OnShowRequestReviveHero(HeroData hero, Action? reviveAction)
     {
         GameManager.instance.PushGameStateToStack(GameState.ReviveHero);
-        (currentHero, purchaseAction, priceToPurchase) = (hero, reviveAction, GameManager.instance.PriceReviveHero(hero));
+        (currentHero, purchaseAction) = (hero, reviveAction);
+        priceToPurchase = GameManager.instance.PriceReviveHero(hero);
         imageHeroIcon.Show(hero, isFallen: true);
         (textSubheading.Text, textGold.Text) = ($"Revive {Markup.Literal(hero.heroName)}?", $"{priceToPurchase:N0}");
         buttonRewardedAds.SetAdId(AdPlacements.REVIVE_HERO);

@@ -3,32 +3,41 @@ namespace Brindlemark.Game.Ui.Heroes;
 /// <summary>What one hand holds, and the accuracy, damage and defense that the hero has with it.</summary>
 public sealed class HandCard : Part
 {
-    private readonly Tile tile = new() { Width = 180, Height = 180 };
-    private readonly ThemedText textHeld = new() { Style = TextStyle.Name, Align = Alignment.Centre, Height = 72 };
-    private readonly ThemedText[] lines = [Line(), Line(), Line()];
+    private const float WIDTH = 580;
+
+    private readonly Tile tile = new() { Width = 124, Height = 124, MinWidth = 0, MinHeight = 0 };
+    private readonly ThemedText textHeld = new()
+    {
+        Style = TextStyle.Name, Width = 0, Grow = 1, Height = 132, Wraps = true, MaxLines = 2,
+    };
+
+    private readonly List<ThemedText> lines = [];
 
     public HandCard()
         : base(8)
     {
         (Width, Grow) = (0, 1);
-        var figures = new Column { Children = lines };
-        Add(new Column
+        var card = Add(new Column
         {
-            Padding = (24, 20), Gap = 20,
-            Children = [textHeld, new Row { Gap = 32, Justify = Alignment.Centre, Children = [tile, figures] }],
+            Place = Place.Anchored(Anchor.Top, 0, 22, WIDTH),
+            Children = [new Row { Gap = 26, Padding = (0, 0, 0, 12), Children = [tile, textHeld] }],
         });
+        foreach (var figure in (string[])["Accuracy", "Damage", "Defense"])
+        {
+            var icon = new Picture { Sprite = AttributeIcons.Of(figure), Width = 58, Height = 58 };
+            lines.Add(new ThemedText { Name = figure, Colour = Tone.TextSoft, Width = 0, Grow = 1 });
+            card.Add(new Row { Height = 68, Gap = 22, Children = [icon, lines[^1]] });
+        }
     }
 
-    public void Show(HeroData hero, EquipmentSlotType hand, string[] figures)
+    public void Show(HeroData hero, EquipmentSlotType hand)
     {
-        var item = EquippingUtils.GetItemInSlot(hero, hand);
+        var item = hero.ItemIn(hand);
         (tile.Icon, tile.Quality, textHeld.Text) = (Sprites.Parse("fist #E0A878"), -1, item?.itemName ?? "Bare Hand");
         item?.DisplayItem(tile);
-        foreach (var (line, text) in lines.Zip(figures))
+        foreach (var (line, text) in lines.Zip(new HeroSheet(hero).Hand(hand)))
             line.Text = text;
     }
 
     protected override void Paint(Painter painter, SKRect box) => painter.Chip(box);
-
-    private static ThemedText Line() => new() { Colour = Tone.TextSoft, Width = 380, Height = 66 };
 }

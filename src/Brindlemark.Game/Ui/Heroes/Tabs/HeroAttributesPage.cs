@@ -25,7 +25,7 @@ public sealed class HeroAttributesPage : ThemedScrollView
     {
         Name = "Attributes";
         var page = Add(longTextContainer);
-        page.Add(perkAvailablePrompt);
+        page.Add(perkAvailablePrompt).imageButton.Width = 300;
         textLines = new(page.Add(new Column()), () => new DoubleTextLine { MinHeight = 96 });
         others = SheetChip.GridIn(page, 2);
         page.Add(new Heading { Text = "Resistances" }).Attach(new FixedGlossaryLink { link = "Resistances" });
@@ -54,7 +54,8 @@ public sealed class HeroAttributesPage : ThemedScrollView
     {
         row.Set(line.Lit, line.Basis, line.Link, line.Link == "" ? "" : "Attribute Levelling");
         (row.Icon, row.IsStriped) = (line.Icon, index % 2 == 0);
-        (row.textRight.Style, row.textRight.Colour, row.textLeft.Colour) = (TextStyle.Small, Tone.TextSoft, Tone.TextSoft);
+        row.textRight.Style = TextStyle.Small;
+        row.textRight.Colour = row.textLeft.Colour = Tone.TextSoft;
     }
 
     private static void ChoosePerk(HeroData hero)
@@ -98,7 +99,8 @@ public sealed class HeroAttributesPage : ThemedScrollView
         {
             var skill = entry.Item.heroSkill!;
             row.Setup(entry.Index, skill.uid, skill.skillName, $"Learned Lvl:{entry.Item.levelAcquired}",
-                SkillTreeDisplayBase.Describe(skill), skill.displaySprite, _ => QuickView.instance.ShowHeroSkill(skill));
+                SkillTreeDisplayBase.Describe(skill), skill.displaySprite,
+                _ => QuickView.instance.ShowHeroSkill(skill));
             row.Name = $"HeroSkill:{skill.skillName}";
         });
     }

@@ -16,11 +16,11 @@ public sealed class HeroDetailsTabPanel : SkillTreeDisplayBase
 
     private readonly HeroDetailsView heroDetailsView;
     private readonly Tabs tabs;
-    private readonly Badge perkMark = new() { Name = "PerkWaiting", Place = Place.Anchored(Anchor.TopRight, 4, 0, 44, 44) };
+    private readonly Badge perkMark = new() { Place = Place.Anchored(Anchor.TopRight, 4, 0, 44, 44) };
     private readonly HeroSummaryPage summary;
     private readonly HeroAttributesPage attributes = new();
     private readonly HeroHistoryPage history = new();
-    private readonly HeroActiveEffectsListViewer effects = new() { Place = Place.Bottom(HeroActiveEffectsListViewer.HEIGHT) };
+    private readonly HeroActiveEffectsListViewer effects = new();
     private HeroData _currentHero = null!;
 
     public HeroDetailsTabPanel(HeroDetailsView heroDetailsView)
@@ -28,8 +28,10 @@ public sealed class HeroDetailsTabPanel : SkillTreeDisplayBase
         this.heroDetailsView = heroDetailsView;
         summary = new(CheckLeveup);
         tabs = Add(new Tabs(RoomLook.Heroes.Paint,
-            new TabEntry("tabSummary", "Summary", "tied-scroll"), new TabEntry("tabAttributes", "Attributes", "muscle-up"),
-            new TabEntry("tabSkills", "Skills", "enlightenment"), new TabEntry("tabHistory", "History", "laurels"))
+            new TabEntry("tabSummary", "Summary", "tied-scroll"),
+            new TabEntry("tabAttributes", "Attributes", "muscle-up"),
+            new TabEntry("tabSkills", "Skills", "enlightenment"),
+            new TabEntry("tabHistory", "History", "laurels"))
         {
             Place = Place.Top(112, 0, 52), OnChange = DisplayPage,
         });
@@ -86,8 +88,8 @@ public sealed class HeroDetailsTabPanel : SkillTreeDisplayBase
     public void DisplayHeroSkillTree(bool showInstantly)
     {
         var kind = _currentHero.heroClass ?? new HeroClassDefinition();
-        DrawSkillTrees(
-            kind.skillTrees, (kind.className, kind.displaySprite, heroDetailsView.ShowQuickViewForClass), showInstantly);
+        DrawSkillTrees(kind.skillTrees,
+            (kind.className, kind.displaySprite, heroDetailsView.ShowQuickViewForClass), showInstantly);
         effects.RefreshList(_currentHero);
     }
 

@@ -15,6 +15,7 @@ public sealed class HeroHistoryPage : Column
     {
         var words = line.Text.Split(": ", 2);
         (chip.Icon, chip.Caption, chip.Value, chip.Colour) = (line.Icon, $"{words[0]}:", words[1], Tone.Text);
-        (chip.Label.Style, chip.Label.Height, chip.Picture.Width, chip.Picture.Height) = (TextStyle.Figure, 76, 124, 124);
+        (chip.Label.Style, chip.Label.Height) = (TextStyle.Figure, 76);
+        chip.Picture.Width = chip.Picture.Height = 124;
     });
 }

@@ -7,6 +7,8 @@ namespace Brindlemark.Game.Ui.Heroes;
 /// </summary>
 public sealed class HeroSheet(HeroData hero)
 {
+    private const float LEAST_CRITICAL = BlowResolution.LEAST_CRITICAL_MULTIPLE;
+
     private readonly HeroClassDefinition kind = hero.heroClass ?? new HeroClassDefinition();
 
     private GameAttributes Start => kind.startingGameAttributes;
@@ -15,7 +17,7 @@ public sealed class HeroSheet(HeroData hero)
 
     public SheetLine[] Summary =>
     [
-        new($"Class: {hero.heroClassName}"),
+        new($"Class: {hero.heroClassName}") { Icon = kind.displaySprite },
         new($"Level: {hero.level}    XP: {hero.experience}", "Levels"),
         new($"Atks per Rnd: {hero.attacksPerRound} ({hero.rawAttacksPerRound + hero.bonusAttacks:0.0})", "# Attacks"),
         new($"Defs per Rnd: {hero.defendsPerRound} ({hero.rawDefendsPerRound + hero.bonusDefends:0.0})", "# Defends"),
@@ -35,9 +37,9 @@ public sealed class HeroSheet(HeroData hero)
         new($"Crit.Chance: {hero.criticalChance + FloorToInt(hero.bonusCriticalChance):0}% " +
             Bracket(hero.bonusCriticalChance), "Critical Chance",
             $"Base: {Start.bonusCriticalChance:0.0}% + {PerLevel.bonusCriticalChance:0.0}% per Lvl"),
-        new($"Crit.Damage: x{hero.criticalDamage + hero.bonusCriticalDamage / 100:0.00} " +
-            Bracket(hero.bonusCriticalDamage), "Critical Damage",
-            $"Base: x{Start.bonusCriticalDamage:0.0} + {PerLevel.bonusCriticalDamage:0.0} per Lvl"),
+        new($"Crit.Damage: x{CriticalMultiple:0.00} {Bracket(hero.bonusCriticalDamage)}", "Critical Damage",
+            $"Base: x{Math.Max(Start.bonusCriticalDamage, LEAST_CRITICAL):0.0} + " +
+            $"{PerLevel.bonusCriticalDamage:0.0} per Lvl"),
         new($"Max Health: {hero.maxHealth} {Bracket(hero.bonusHP - Lent(block => block.bonusHP))}", "",
             $"Base: {Start.bonusHP,2} + {PerLevel.bonusHP:0.0} per Lvl"),
     ];
@@ -50,7 +52,8 @@ public sealed class HeroSheet(HeroData hero)
         WithLent("Speed Bonus", block => block.bonusSpeed, "%", "Bonus Speed"),
         WithLent("Luck", block => block.bonusLuck, "", "Luck"),
         new($"Gold Bonus: {hero.bonusGold:0}% {Bracket(hero.bonusGold)}", "Bonus Gold"),
-        new($"Command: {hero.command + (int)hero.bonusCommand} {Bracket(hero.bonusCommand - LearnedCommand)}", "Command"),
+        new($"Command: {hero.command + (int)hero.bonusCommand} {Bracket(hero.bonusCommand - LearnedCommand)}",
+            "Command"),
         new($"Armor Rating: {hero.armorRating + hero.bonusArmor:0.0} {Bracket(hero.bonusArmor)}", "Armor Rating"),
         new($"Action Points: {hero.actionPoints} {Bracket(hero.bonusActionPoints)}", "Action Points"),
         new($"Learning Points: {hero.learningPointsTotal - hero.learningPointsAvailable}/{hero.learningPointsTotal} " +
@@ -77,20 +80,25 @@ public sealed class HeroSheet(HeroData hero)
     private float LearnedCommand => hero.skills.Where(record => record.levelAcquired <= hero.level)
         .Sum(record => record.heroSkill?.baseAttributeBoost?.bonusCommand ?? 0);
 
-    /// <summary>Accuracy, damage and defense of a hand. The hero holds the weapon's bonus damage already.</summary>
-    public string[] Hand(string side, GameAttributes hand) =>
-    [
-        $"{side}: " + OfHand(
-            hand.accuracy, hand.totalAccuracy + hero.totalAccuracy,
-            FloorToInt(hand.bonusAccuracy) + FloorToInt(hero.bonusAccuracy), "Accuracy"),
-        OfHand(hand.totalDamage, hand.damage + hero.totalDamage, hero.bonusDamage, "Damage"),
-        OfHand(
-            hand.totalDefense, hand.totalDefense + hero.totalDefense,
-            FloorToInt(hand.bonusDefense) + RoundToInt(hero.bonusDefense), "Defense"),
-    ];
+    private float CriticalMultiple =>
+        Math.Max(HandFigures.Of(hero, EquipmentSlotType.WeaponRight).CriticalDamage, LEAST_CRITICAL);
 
-    private static string OfHand(float own, float total, float bonus, string label) =>
-        $"<b><color=white>{(own < 0 ? 0 : RoundToInt(total))}</color>{Bracket(bonus)}</b> {label}";
+    /// <summary>Accuracy, damage and defense with one hand; a hero defends alike with either.</summary>
+    public string[] Hand(EquipmentSlotType slot)
+    {
+        var isRight = slot == EquipmentSlotType.WeaponRight;
+        var (blow, held) = (HandFigures.Of(hero, slot), isRight ? hero.rightWeaponAtts : hero.leftWeaponAtts);
+        return
+        [
+            (isRight ? "RH: " : "LH: ")
+                + OfHand(blow.Accuracy, blow.Accuracy - hero.accuracy - held.accuracy, "Accuracy"),
+            OfHand(blow.Damage, hero.bonusDamage, "Damage"),
+            OfHand(hero.totalDefense, hero.bonusDefense, "Defense"),
+        ];
+    }
+
+    private static string OfHand(float total, float bonus, string label) =>
+        $"<b><color=white>{Math.Max(RoundToInt(total), 0)}</color>{Bracket(bonus)}</b> {label}";
 
     private static string Bracket(float value) =>
         BrindlemarkUtils.ColoredIntegerInBracketsOrEmpty(RoundToInt(value), false);

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Heroes;
 
-/// <summary>The first tab: class and level, what each hand can do, and a level to claim or a word on the class.</summary>
+/// <summary>The first tab: class and level, what each hand can do, and a level to claim.</summary>
 public sealed class HeroSummaryPage : Column
 {
     private readonly Pool<SheetChip> figures;
@@ -16,7 +16,7 @@ public sealed class HeroSummaryPage : Column
     {
         (Name, Padding, Gap) = ("Summary", (26, 26, 22, 20), 18);
         figures = SheetChip.GridIn(this, 2);
-        Add(new Row { Gap = 16, Height = 340, Align = Alignment.Stretch, Children = [rightHand, leftHand] });
+        Add(new Row { Gap = 16, Height = 392, Align = Alignment.Stretch, Children = [rightHand, leftHand] });
         levelUp = new ThemedButton
         {
             Name = "ClaimLevel", Caption = "Level Up!", Mark = "up", Mood = ButtonMood.Confirm, OnClick = claimLevel,
@@ -27,12 +27,11 @@ public sealed class HeroSummaryPage : Column
 
     public void Show(HeroData hero)
     {
-        var sheet = new HeroSheet(hero);
-        figures.Show(sheet.Summary, SheetChip.Fill);
+        figures.Show(new HeroSheet(hero).Summary, SheetChip.Fill);
 
         leftHand.IsActive = !hero.hasTwoHandedWeapon && HeroOutfitting.HasLeftHand(hero);
-        rightHand.Show(hero, EquipmentSlotType.WeaponRight, sheet.Hand("RH", hero.rightWeaponAtts));
-        leftHand.Show(hero, EquipmentSlotType.WeaponLeft, sheet.Hand("LH", hero.leftWeaponAtts));
+        rightHand.Show(hero, EquipmentSlotType.WeaponRight);
+        leftHand.Show(hero, EquipmentSlotType.WeaponLeft);
 
         (levelUp.IsActive, textAbout.IsActive) = (hero.hasLevelledUp, !hero.hasLevelledUp);
         levelUp.Mood = HeroTraining.LevelRefusal(hero) is null ? ButtonMood.Confirm : ButtonMood.Off;

@@ -5,7 +5,7 @@ namespace Brindlemark.Game.Ui.Heroes;
 /// <param name="Basis">What the class gives of it, at the start and with each level.</param>
 public sealed record SheetLine(string Text, string Link = "", string Basis = "")
 {
-    public Sprite? Icon => AttributeIcons.Of(Text.Split(':')[0]);
+    public Sprite? Icon { get; init; } = AttributeIcons.Of(Text.Split(':')[0]);
 
     /// <summary>With the value brighter than its label.</summary>
     public string Lit => Text.TrimEnd().Split(": ", 2) is [var label, var value]

@@ -31,6 +31,9 @@ public sealed class ChoosePerkWindow : InitializeableComponent
         Action<Perk>? chosenPerkAction)
     {
         room.Sign.Title = title;
+        room.Look = GameManager.instance.gameState is GameState.ChooseNewHero or GameState.HeroDetails
+            ? RoomLook.Heroes
+            : RoomLook.Crafters;
         var offered = perks.Where(perk => !exclusions.Contains(perk.perkName) && !exclusions.Contains(perk.uid));
         rows.Show(offered.Index(), (row, entry) => row.Setup(
             entry.Item, entry.Index, () => chosenPerkAction?.Invoke(entry.Item),

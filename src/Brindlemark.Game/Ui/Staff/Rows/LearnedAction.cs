@@ -11,13 +11,14 @@ public sealed class LearnedAction : DescribedRow
     public LearnedAction()
     {
         imageAction = Lead.Add(new Emblem());
-        (OnClick, Lead.OnClick, Description.IsActive) = (ShowCard, ShowCard, false);
+        (OnClick, Lead.OnClick) = (ShowCard, ShowCard);
     }
 
     public void Setup(string actionName)
     {
         action = HeroClassDatabase.GetHeroActionByName(actionName);
         (Title.Text, imageAction.Icon) = (actionName, action?.displaySprite);
+        Description.Text = action?.actionDescription.Replace("%CRLF%", "\n") ?? "";
     }
 
     private void ShowCard()

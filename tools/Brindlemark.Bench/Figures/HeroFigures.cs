@@ -1,0 +1,86 @@
+using Brindlemark.Game.Ui.Heroes;
+
+namespace Brindlemark.Bench;
+
+/// <summary>How long the player waits for the heroes' screens, and what a list of thirty on the road costs.</summary>
+public static class HeroFigures
+{
+    private const int HEROES = 30;
+    private const int FRAMES = 1200;
+
+    [Figures]
+    public static void Screens(Table table)
+    {
+        using var game = TestGame.Start();
+        var hero = Company(game)[0];
+        game.Effect("Sweet Luck").ApplyTo(hero);
+        game.EarnLevels(hero, 30);
+        game.RunFor(10);
+        using var screen = Screen.AfterLoading(game);
+
+        void Painted(Action step)
+        {
+            step();
+            game.RunFrame();
+            screen.Paint();
+        }
+
+        void Measure(string name, Action open, Action leave)
+        {
+            Painted(leave);
+            table.Add($"{name}: the very first time, painted", Table.Milliseconds(() => Painted(open)), "ms");
+            table.Time($"{name}: again, painted", () => Painted(open), times: 11, before: () => Painted(leave));
+        }
+
+        static Action Enter(GameState state) => () => GameManager.instance.SetGameState(state);
+        static Action Turn(int page) => () => HeroDetailsView.instance!.Find<HeroDetailsTabPanel>()!.DisplayPage(page);
+
+        Measure($"list of {HEROES} heroes", Enter(GameState.Heroes), Enter(GameState.MainMenu));
+        Measure("hero's page", () => HeroDetailsView.RequestHeroDetailsDisplay!(hero, false), Enter(GameState.Heroes));
+        Measure("hero's page, attributes", Turn(HeroDetailsTabPanel.TABPAGE_ATTRIBUTES), Turn(0));
+        Measure("hero's page, skill tree", Turn(HeroDetailsTabPanel.TABPAGE_SKILLTREE), Turn(0));
+        Measure("hero's page, history", Turn(HeroDetailsTabPanel.TABPAGE_HISTORY), Turn(0));
+        Measure("hero's level-up", HeroDetailsView.instance!.CheckLevelUp, HeroLevelupDetails.RequestClose!);
+        Measure("hero's effects", HeroDetailsView.instance.ShowHeroEffects, Enter(GameState.HeroDetails));
+    }
+
+    [Figures]
+    public static void ThirtyOnTheRoad(Table table)
+    {
+        using var game = TestGame.Start();
+        foreach (var hero in Company(game))
+        {
+            var trip = game.Send("Tana Meadow", hero);
+            game.RunUntil(() => trip.hasUnClaimedCombat);
+            trip.secondsToCompleteExpedition = 900 + 37.3f * PlayerData.instance.activeExpeditions.Count;
+        }
+
+        using var screen = Screen.AfterLoading(game);
+        game.ShowHeroes();
+        game.RunFor(10);
+
+        // Means, since a median would hide the frames in which a caption changes.
+        double MeanOf(Action work) => Table.Median(Enumerable.Range(0, 5).Select(_ => Table.Milliseconds(() =>
+        {
+            for (var i = 0; i < FRAMES; i++)
+                work();
+        }) / FRAMES));
+
+        var painted = MeanOf(() =>
+        {
+            game.RunFrame(1 / 60f);
+            screen.Paint();
+        });
+        table.Add($"{HEROES} heroes counting down: the whole frame",
+            MeanOf(() => game.RunFrame(1 / 60f)), "ms a frame");
+        table.Add($"{HEROES} heroes counting down: the same, painted", painted, "ms a frame");
+        table.Add($"{HEROES} heroes counting down: at 60 frames a second", painted * 60 / 10, "% of a core");
+    }
+
+    private static List<HeroData> Company(TestGame game)
+    {
+        var classes = HeroClassDatabase.instance.heroClassDefinitions;
+        return [.. Enumerable.Range(0, HEROES)
+            .Select(i => game.Enlist(classes[i % classes.Count].className, $"Hero {i}", 20))];
+    }
+}
