@@ -35,15 +35,15 @@ public sealed class BlowTests : IDisposable
         (kind.mobArmor, kind.mobArmorName, kind._resistFire) = (3, "sacking", 200);
 
         Strike(Sure);
-        Assert.Equal("Hilda hits Sack #1 for 7 damage[sacking absorbed 3!] (93/100Hp)", LastLine);
+        Assert.Equal("Hilda hits Sack #1 for 7 damage [sacking absorbed 3!] (93/100Hp)", LastLine);
         Strike(Sure with { Resistance = ResistanceType.fire });
-        Assert.Equal("Hilda hits Sack #1 for 7 damage[Resisted 3] (86/100Hp)", LastLine);
+        Assert.Equal("Hilda hits Sack #1 for 7 damage [Resisted 3] (86/100Hp)", LastLine);
         Strike(Sure with { Resistance = ResistanceType.none, MinDamage = 4, IsGuaranteedCritical = true });
         Assert.Equal("[Critical] Hilda hits Sack #1 for 15 damage (71/100Hp)", LastLine);
         Strike(Sure with { IsGuaranteedCritical = true, DisallowsCriticals = true, Verb = "" });
         Assert.Equal((64, 3), (sack.currentHealth, fight.combatLog.Count));
         Strike(Sure with { MinDamage = 500 });
-        Assert.EndsWith("for 64 damage[sacking absorbed 3!] and kills it!", LastLine);
+        Assert.EndsWith("for 64 damage [sacking absorbed 3!] and kills it!", LastLine);
         Assert.Equal((1, 100, 1), (hero.enemiesKilled, hero.damageDone, hero.prestigePoints));
     }
 

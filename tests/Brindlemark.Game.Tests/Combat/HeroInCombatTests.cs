@@ -19,6 +19,19 @@ public sealed class HeroInCombatTests : IDisposable
     }
 
     [Fact]
+    public void A_held_hero_sits_two_rounds_out_and_the_log_says_so_once()
+    {
+        var hero = game.Enlist();
+        var fight = game.Face(game.Muster((Dummies.Kind(), 1)), hero);
+        game.Effect("Stunned").ApplyTo(hero, fight)!.combatRoundCreated = 1;
+
+        for (var round = 0; round < 3; round++)
+            fight.ExecuteRound();
+
+        Assert.Equal((1, 1), (fight.Times("still seeing stars"), fight.Seat(hero).attackCount));
+    }
+
+    [Fact]
     public void A_two_handed_weapon_is_still_one_thing_after_a_load()
     {
         game.Dress(game.Enlist("Hedgebow", level: 20), "Oak Bow");

@@ -33,10 +33,10 @@ internal sealed partial class BlowResolution
     private string ReductionNote(int absorbed, int resisted)
     {
         if (absorbed <= 0)
-            return resisted > 0 ? $"[Resisted {resisted}]" : "";
+            return resisted > 0 ? $" [Resisted {resisted}]" : "";
 
         var armour = WornAt(blow.Location)?.itemName ?? target.mobInstance?.template?.mobArmorName;
-        return $"[{armour} absorbed {absorbed}!]";
+        return $" [{armour} absorbed {absorbed}!]";
     }
 
     private void TraceOpening() => CombatTrace.Write(

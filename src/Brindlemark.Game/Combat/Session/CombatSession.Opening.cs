@@ -62,7 +62,7 @@ public sealed partial class CombatSession
         action.ExecuteAction(hero, this, target, instruction);
         if (action is { isPreCombatAction: true, isPreparation: false })
             action.OnEndOfRound(hero, this);
-        if (LivingCount < living)
+        if (LivingCount < living && !isCombatResolved)
             EvaluateSides(combatLog);
     }
 }

@@ -108,7 +108,7 @@ public sealed partial class CombatSession
         }
 
         // That a row of heroes has moved up is not saved, but the log has told it already.
-        if (roundCounter > 0)
+        if (roundCounter > 0 && !isCombatStatisticsComplete)
             EvaluateSides([]);
     }
 

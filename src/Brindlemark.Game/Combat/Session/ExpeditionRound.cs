@@ -45,8 +45,11 @@ internal sealed class ExpeditionRound
     {
         (game, cursor, held) = (live, -1, null);
         ForgetLostSessions(live);
-        if (live is not null)
-            StaleExpeditions.CallOff(live);
+        if (live is null)
+            return;
+
+        StaleExpeditions.CallOff(live);
+        live.activeExpeditions.ForEach(trip => trip.combatSession?.SetupSidesAndDictionary());
     }
 
     private ExpeditionData? Next(PlayerData live)

@@ -54,6 +54,7 @@ public sealed class FighterEffectTests : IDisposable
     [Fact]
     public void A_held_unit_cannot_move_and_is_mentioned_from_the_next_round_on()
     {
+        game.Effect("Frozen Stiff").effectRepeatingUnit = EffectTimeUnit.combatRound;
         game.Effect("Frozen Stiff").ApplyTo(monster, fight, hero);
         monster.HandleEffectUsage(EffectTimeUnit.combatRound, "", fight);
         Assert.Equal((false, "Frozen"), (monster.isMobile, monster.healthStatus));
