@@ -4,6 +4,7 @@ public sealed partial class CombatLogViewer
 {
     private const float HEAD = 136;
     private const float BUTTON = 104;
+    private const float SUMMARY_GAP = 16;
 
     private Heading textRoundDetails = null!;
     private RoundButton buttonPrevRound = null!;
@@ -11,13 +12,11 @@ public sealed partial class CombatLogViewer
     private ScrollView scrollView = null!;
     private Column combatLogLayout = null!;
 
-    private Node transformContent => combatLogLayout;
-
     private void BuildTree()
     {
         Padding = FRAME;
         for (var place = 0; place < PARTY_PLACES; place++)
-            heroSummaryDetails.Add(new CombatSummaryHeroDetails { Name = $"HeroSummary{place}" });
+            heroSummaryDetails.Add(new() { Name = $"HeroSummary{place}", bAllowCombatSummaryLevelup = true });
         Node[] parts =
         [
             scrollView = new ThemedScrollView
