@@ -40,8 +40,15 @@ public sealed partial class TextLayout
             if (sources.Count == 0)
                 return;
             foreach (var line in Block.Lines)
-                Take(line, sources);
+            {
+                if (IsBreak(line.Start - 1))
+                    Size += new Vector2(0, font.ParagraphGap);
+                if (font.ParagraphGap == 0 || !IsBreak(line.Start))
+                    Take(line, sources);
+            }
             IsCut = Block.Truncated;
+
+            bool IsBreak(int at) => at >= 0 && at < sources.Count && source[sources[at]] == '\n';
         }
     }
 

@@ -12,11 +12,13 @@ public static class CombatLogScenes
         var heroes = trip.heroPartyList.OfType<HeroData>().ToList();
         foreach (var (count, name) in new[] { "Small Healing Potion", "Strong Tea" }.Index())
             trip.combatSession!.GetCombatantById(heroes[0].uniqueUnitId)!.usedItems.Add(new("", name, count + 1));
+        foreach (var effect in new[] { "Sprained Wrist", "Bruised Ribs", "Wounded Pride" })
+            game.Effect(effect).ApplyTo(heroes[0]);
         game.EarnLevels(heroes[1]);
     });
 
     [Scene("combat-log-defeat")]
-    public static void Defeat(TestGame game) => Fight(game, "Last Lamp", 1);
+    public static void Defeat(TestGame game) => Fight(game, "Tin Whistle Mine", 1);
 
     [Scene("combat-log-defeat-last-round")]
     public static void LastRound(TestGame game)

@@ -53,7 +53,7 @@ public class CombatLogTests
         Assert.Equal("Combat Statistics", titles[^1]);
         Assert.Contains(NAME, story);
         Assert.All(fight.combatLog.SkipWhile(line => !line.Contains(COMBATANTS)),
-            line => Assert.Contains(Markup.Strip(line).Trim(), story));
+            line => Assert.Contains(Markup.Strip(line).Replace(" ", ""), story.Replace(" ", "")));
         Assert.Empty(watch.Faults);
     }
 

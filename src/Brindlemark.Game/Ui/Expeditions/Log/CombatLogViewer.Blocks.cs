@@ -5,6 +5,7 @@ public sealed partial class CombatLogViewer
 {
     private const int FIRST_BLOCKS = 20;
     private const int BLOCK_LENGTH = 512;
+    private const float LINE_GAP = 18;
 
     private readonly List<ThemedText> textCombatLogs = [];
 
@@ -28,8 +29,8 @@ public sealed partial class CombatLogViewer
         foreach (var (index, text) in Pack(lines).Index())
         {
             var block = textCombatLogs.ElementAtOrDefault(index) ?? CreateNewLogEntry();
-            // The blank line that parts a section from the one before has nothing to part at the top of a page.
-            (block.Text, block.IsActive) = (index == 0 ? text.TrimStart('\r', '\n') : text, true);
+            // The log sets a note on armour right against the damage.
+            (block.Text, block.IsActive) = (text.Replace("</color>[", "</color> ["), true);
         }
     }
 
@@ -37,7 +38,11 @@ public sealed partial class CombatLogViewer
 
     private ThemedText CreateNewLogEntry()
     {
-        var block = combatLogLayout.Add(new ThemedText { Name = "LogText", Wraps = true, IsActive = false });
+        var block = combatLogLayout.Add(new ThemedText
+        {
+            Name = "LogText", Wraps = true, IsActive = false,
+            Font = TextStyle.Body.Font with { Leading = 1.1f, ParagraphGap = LINE_GAP },
+        });
         textCombatLogs.Add(block);
         return block;
     }

@@ -4,7 +4,6 @@ public sealed partial class CombatLogViewer
 {
     private const float HEAD = 136;
     private const float BUTTON = 104;
-    private const float SUMMARY_GAP = 16;
 
     private Heading textRoundDetails = null!;
     private RoundButton buttonPrevRound = null!;
@@ -26,7 +25,8 @@ public sealed partial class CombatLogViewer
                 [
                     combatLogLayout = new Column
                     {
-                        Name = "CombatLog", Padding = (26, 8, 30, 28), Children = [.. heroSummaryDetails],
+                        Name = "CombatLog", Padding = (26, 8, 30, 28), Gap = LINE_GAP,
+                        Children = [.. heroSummaryDetails],
                     },
                 ],
             },

@@ -94,11 +94,8 @@ public sealed partial class CombatLogViewer : Board
         CheckButtons();
     }
 
-    private void ShowCombatSummaryHeroDetails(bool isShown)
-    {
-        combatLogLayout.Gap = isShown ? SUMMARY_GAP : 0;
+    private void ShowCombatSummaryHeroDetails(bool isShown) =>
         heroSummaryDetails.ForEach(summary => summary.IsActive = isShown && summary.isLoaded);
-    }
 
     private void CheckButtons() =>
         (buttonPrevRound.IsActive, buttonNextRound.IsActive) = (currentIndex > 0, currentIndex < LastPage);

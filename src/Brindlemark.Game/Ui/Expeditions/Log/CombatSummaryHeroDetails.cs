@@ -38,8 +38,9 @@ public sealed partial class CombatSummaryHeroDetails : Pressable
         ShowStanding(hero);
 
         textItemsUsed.IsActive = usedItems.Count == 0;
-        itemDisplays.Show(usedItems, (display, used) => display.Setup(used.templateName, used.quantity));
-        imageEffectsAdded.Show(effectsAdded, (emblem, picture) => emblem.Icon = picture);
+        itemDisplays.Show(usedItems.Take(MOST_THINGS),
+            (display, used) => display.Setup(used.templateName, used.quantity));
+        imageEffectsAdded.Show(effectsAdded.Take(MOST_THINGS), (emblem, picture) => emblem.Icon = picture);
         (itemRow.IsActive, effectRow.IsActive) = (usedItems.Count > 0, effectsAdded.Count > 0);
         if (GameManager.isDebugging)
             Log.Info($"<color=yellow>CombatSummaryHeroDetails(Setup): Displaying Hero</color> '{textHeroName.Text}' "
