@@ -3,8 +3,8 @@ namespace Brindlemark.Bench;
 /// <summary>How long the transfers of a keen player's game hold the main loop at a time, on a real disk.</summary>
 public static class CloudFigures
 {
-    private const int TIMES = 11;
-    private const int FRAMES_A_TRANSFER = 60;
+    private const int TIMES = 7;
+    private const int FRAMES_A_TRANSFER = 80;
     private const string OTHER_GAME = "another";
 
     [Figures]
@@ -44,7 +44,6 @@ public static class CloudFigures
             Thread.Sleep(10);
             longest = Math.Max(longest, Table.Milliseconds(() => game.RunFrame(.001f)));
         }
-        GameServices.Finish();
-        return longest;
+        return Math.Max(longest, Table.Milliseconds(GameServices.Finish)); // whatever was not done by then counts too
     }
 }

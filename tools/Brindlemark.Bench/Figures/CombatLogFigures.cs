@@ -32,7 +32,7 @@ public static class CombatLogFigures
 
         void Turn()
         {
-            viewer.NextRound();
+            viewer.currentIndex = viewer.currentIndex % ROUNDS + 1;
             screen.Paint();
         }
     }
