@@ -39,6 +39,7 @@ public static class MapSetUp
     {
         var hero = game.Enlist(className, name, 50);
         (hero.bonusCommand, hero.bonusDamage, hero.bonusAccuracy) = (5, 9000, 900);
+        (hero.bonusArmor, hero.bonusInitiative, hero.bonusAttacks) = (9000, 900, 12);
         return hero;
     }
 }

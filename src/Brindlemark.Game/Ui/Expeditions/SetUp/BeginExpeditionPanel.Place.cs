@@ -12,7 +12,7 @@ public sealed partial class BeginExpeditionPanel
         mobDisplays.Show(rows.Index(), (card, row) =>
         {
             card.IsTall = rows.Count <= MOST_TALL_CARDS;
-            card.Remark = rows.Count == 1 ? "" : row.Index == 0 ? "Front row" : $"Row {row.Index + 1}";
+            card.Remark = NameOfRow(row.Index, rows.Count);
             card.Setup(row.Item.Kind, row.Item.Count);
         });
         mobGroupList.ScrollToTop();
@@ -26,6 +26,9 @@ public sealed partial class BeginExpeditionPanel
         // Only now: the monsters of doors and dungeon rooms did not exist before the draft asked for them.
         warningDisplays.ForEach(warning => warning.CheckWarning(location));
     }
+
+    private static string NameOfRow(int index, int count) =>
+        count == 1 ? "" : index == 0 ? "Front row" : index == count - 1 ? "Back row" : "Middle row";
 
     private void ShowLocation(WorldLocation location, HeroData? hero)
     {
@@ -49,7 +52,7 @@ public sealed partial class BeginExpeditionPanel
     {
         expeditionDifficulty = difficulty;
         var band = QualitySystem.GetQualityForLevelDiff(difficulty);
-        (imageDifficulty.Value, imageDifficulty.Colour) = (band.levelDifferenceName, band.Color);
+        (imageDifficulty.Value, imageDifficulty.Colour) = (mobs is [] ? "Peaceful" : band.levelDifferenceName, band.Color);
         imageDifficulty.Icon = new IconSprite("star-swirl", Dye.Of(band.Color));
     }
 

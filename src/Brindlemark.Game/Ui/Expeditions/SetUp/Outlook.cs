@@ -25,7 +25,7 @@ public sealed class Outlook : Node
             new Node
             {
                 Place = Place.Fill(Board.FRAME), ClipsChildren = true, ClipRadius = 22, IgnoresLayout = true,
-                Children = [landscape],
+                Children = [landscape, new Wash { Colour = Tone.Night.Fade(.28f) }, new Drawing("outlook", PaintLight)],
             },
             new Column
             {
@@ -37,7 +37,7 @@ public sealed class Outlook : Node
 
     public void ShowMonsters(WorldLocation location, MOBTemplate kind, int count)
     {
-        Show(location, kind.displaySprite, Math.Min(count, MOST_FIGURES), 190);
+        Show(location, kind.displaySprite, Math.Min(count, MOST_FIGURES), count > 4 ? 180 : 220);
         note.IsActive = false;
     }
 
@@ -46,6 +46,9 @@ public sealed class Outlook : Node
         Show(location, location.displaySprite, 1, 290);
         (note.IsActive, words.Text) = (true, text);
     }
+
+    private static void PaintLight(Painter painter, SKRect box) =>
+        painter.Glow(box.MidX, box.MidY, box.Width * .42f, Tone.Lamplight.Fade(.8f), box.Height / box.Width / .84f);
 
     private void Show(WorldLocation location, Sprite? figure, int count, float size)
     {

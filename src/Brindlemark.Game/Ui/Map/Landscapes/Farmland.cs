@@ -25,6 +25,7 @@ public sealed class Farmland : Landscape
         PaintWaters();
         TraceWays(Hex("6B5230", .55f), 50);
         TraceWays(Hex("E3C88E"), 41);
+        Within($"M1060 590H1165V720H1060Z", PaintBridge);
         Windmill(120, 520);
         PaintGrowth();
         PaintTown();
@@ -57,14 +58,26 @@ public sealed class Farmland : Landscape
     {
         Trace(Brook, Hex("D9D39A"), 84);
         Band(Brook, "6DB7DB", 52);
-        Trace(Brook, Hex("E6F6FC", .8f), 5, [34, 90]);
         using var brook = Svg(Brook);
         using var course = new SKPathMeasure(brook);
         for (var way = 0f; way < course.Length; way += 50)
-            Reserve(course.GetPosition(way).X, course.GetPosition(way).Y, 36);
+        {
+            var point = course.GetPosition(way);
+            Trace($"M{point.X + Dice.Range(-18f, -4f)} {point.Y}q6 7 11 0t11 0", Hex("E6F6FC", .8f), 4);
+            Reserve(point.X, point.Y, 36);
+        }
+
+        Shape(Blob(1110, 430, 96, 34), "8ECDE8", "6DB7DB");
+        Pen.Line(1116, 450, 1124, 490, Hex("6DB7DB"), 44);
         Shape(Blob(130, 1800, 125, 70), "8ECDE8", "5AA6CF");
         Reserve(130, 1800, 110);
         Stand("swan #FFFDF5 #E0A030", 100, 1820, 74);
+    }
+
+    private void PaintBridge()
+    {
+        TraceWays(Tone.Ink, 66);
+        TraceWays(Hex("A9794A"), 56, [14, 4]);
     }
 
     private void Windmill(float x, float foot)

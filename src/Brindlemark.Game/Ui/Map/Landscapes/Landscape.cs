@@ -75,7 +75,8 @@ public abstract partial class Landscape
         using var paint = new SKPaint
         {
             IsAntialias = true, Style = SKPaintStyle.Stroke, Color = colour, StrokeWidth = width,
-            StrokeJoin = SKStrokeJoin.Round, PathEffect = dash is null ? null : SKPathEffect.CreateDash(dash, 0),
+            StrokeJoin = SKStrokeJoin.Round, StrokeCap = dash is null ? SKStrokeCap.Round : SKStrokeCap.Butt,
+            PathEffect = dash is null ? null : SKPathEffect.CreateDash(dash, 0),
         };
         Pen.Canvas.DrawPath(ways, paint);
     }

@@ -59,7 +59,7 @@ public sealed partial class WorldMap
     }
 
     private static bool IsExplored(WorldLocation? location) =>
-        location is not null && PlayerData.instance.isLocationExplored(location.uid);
+        location is not null && (location.isDungeonEntrance || PlayerData.instance.isLocationExplored(location.uid));
 
     private void Lay(WorldLocationPath path, bool isLit)
     {

@@ -6,17 +6,25 @@ public sealed class PlaceLabel : Node
     private const int LONGEST_LINE = 11;   // letters
     private const float RADIUS = 20;
     private const float INK = 6;
+    private const float OVERLAP = 42;
 
     public PlaceLabel()
     {
-        (Padding, Overhang) = ((22, 8, 22, 10), 10);
-        Place = new(Anchor.Bottom, Anchor.Bottom, new(0, -38), new(Place.FIT, Place.FIT));
+        (Padding, Overhang) = ((20, 5, 20, 7), 10);
         Label = Add(ThemedText.Centred(TextStyle.Label));
     }
 
     public ThemedText Label { get; }
 
-    public string Text { set => Label.Text = Broken(value); }
+    public string Text
+    {
+        set
+        {
+            Label.Text = Broken(value);
+            var size = Measure();
+            Place = Place.Anchored(Anchor.Bottom, 0, size.Y - OVERLAP, size.X + 2, size.Y);
+        }
+    }
 
     /// <summary>The place leads into a dungeon.</summary>
     public bool IsDoor
