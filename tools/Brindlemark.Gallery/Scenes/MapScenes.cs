@@ -77,6 +77,23 @@ public static class MapScenes
     [Scene("setup-fullest")]
     public static void Fullest(TestGame game) => Plan(game, "The Hollow Where Sound Sleeps", 6, 50);
 
+    [Scene("setup-three-rows")]
+    public static void ThreeRows(TestGame game)
+    {
+        var rows = ContentLibrary.Current.All<MOBTemplate>().TakeLast(3)
+            .Select(kind => new MOBGroupMember { mobTemplate = kind, minQuantity = 2, maxQuantity = 2 });
+        var group = new LocationConditionalMOBGroup { mobGroup = new() { mobs = [.. rows] } };
+        game.Location("Old Clay Pit").SetMOBsLootAndEvaluator("", group, null, null);
+        Plan(game, "Old Clay Pit", 2, 3);
+    }
+
+    [Scene("setup-next-room")]
+    public static void NextRoom(TestGame game)
+    {
+        Mill(game);
+        game.Click("The Gear Room");
+    }
+
     [Scene("setup-door")]
     public static void Door(TestGame game) => Plan(game, "The Mill Door", 2, 8);
 

@@ -97,6 +97,8 @@ public sealed class Farmland : Landscape
     private void PaintGrowth()
     {
         Reserve(430, 2330, 130);
+        Reserve(60, 1050, 60);
+        Reserve(220, 1060, 70);
         Strew(5, 1150, 2150, 96, "cow #F6EEDC #6B4A36", "sheep #FFFDF5 #6B5A50", "round-straw-bale Gold");
         foreach (var tree in Scatter(26, 480, 1250, 40))
             Tree(tree, .8f + (tree.Y - 480) / 2600, Dice.Value < .5f ? "4E8F52" : "68A550", hasApples: false);

@@ -58,6 +58,7 @@ public sealed class Fen : Landscape
     {
         TraceWays(Tone.Night.Fade(.25f), 56, drop: 14);
         TraceWays(Tone.Ink, 54);
+        TraceWays(Hex("5E3A25"), 44);
         TraceWays(Hex("A9794A"), 44, [17, 4]);
     }
 

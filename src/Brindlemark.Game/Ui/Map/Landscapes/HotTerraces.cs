@@ -6,7 +6,7 @@ namespace Brindlemark.Game.Ui.Map;
 public sealed class HotTerraces : Landscape
 {
     private static FormattableString Lava =>
-        $"M1290 520C1330 600 1400 620 1390 720S1450 860 1470 900";
+        $"M1286 410C1300 470 1350 480 1340 560S1400 640 1390 720S1450 800 1480 820";
 
     protected override void Paint()
     {
@@ -18,7 +18,8 @@ public sealed class HotTerraces : Landscape
         Terrace(560, "6E4A48", "4A3034");
         Trace(Lava, Hex("FF7A2E", .3f), 90);
         Band(Lava, "F5772E", 34);
-        Trace(Lava, Hex("FFD860"), 10, [40, 30]);
+        Trace(Lava, Hex("FFA53E"), 20);
+        Trace(Lava, Hex("FFE070"), 8);
         Terrace(930, "B5654A", "7E3E34");
         Terrace(1330, "CF8050", "9A4E36");
         Terrace(1690, "E0A062", "B0603C");
@@ -30,7 +31,7 @@ public sealed class HotTerraces : Landscape
         TraceWays(Hex("F3D9A8", .8f), 38);
         foreach (var pool in Scatter(9, 760, 2260, 74))
             HotPool(pool);
-        Strew(12, 1000, 2240, 92, "cactus Moss", "goat Bone", "stone-pile #B08A78", "cactus #7FA060");
+        Strew(12, 1000, 2240, 92, "cactus Moss", "animal-skull Bone", "stone-pile #B08A78", "cactus #7FA060");
         foreach (var vent in Scatter(12, 620, 1200, 26))
             Vent(vent);
     }
@@ -91,6 +92,7 @@ public sealed class HotTerraces : Landscape
     private void Vent(Vector2 middle)
     {
         Pen.Glow(middle.X, middle.Y, 60, Hex("FF8A3A", .6f), .6f);
-        Band($"M{middle.X - 26} {middle.Y}l18 -7l14 12l20 -8", "FFB84A", 5);
+        At(middle.X, middle.Y, 1, () => Trace($"M-40 2l22 -6l16 8l20 -8l24 4M-2 4l4 14l14 6M-18 -4l-4 -12", Hex("FFB84A"), 4),
+            Dice.Range(-25f, 25f));
     }
 }

@@ -24,7 +24,7 @@ public sealed class Summit : Landscape
         TraceWays(Hex("6F8CC0", .4f), 42);
         TraceWays(Hex("F6FAFF", .7f), 28);
         Strew(2, 1700, 2200, 100, "deer Timber", "snowman #FFFFFF #7FA0B4");
-        foreach (var crag in Scatter(14, 950, 1500, 40))
+        foreach (var crag in Scatter(7, 950, 1500, 40))
             Crag(crag);
         foreach (var pine in Scatter(60, 1380, 2330, 34))
             Pine(pine, .55f + (pine.Y - 1380) / 1500);
@@ -52,6 +52,8 @@ public sealed class Summit : Landscape
         Shape(Blob(1270, 2230, 170, 56), "A5DDF0", "6FB4DC");
         Trace($"M1190 2240l60 -30M1240 2252l90 -44", Hex("FFFFFF", .8f), 6);
         Reserve(1270, 2230, 120);
+        Reserve(1060, 1200, 110);
+        Reserve(1100, 1430, 110);
         foreach (var drift in Anywhere(50, 700, FOOT))
             Trace($"M{drift.X} {drift.Y}q30 -14 64 -2", Hex("6F8CC0", .3f), 4);
     }

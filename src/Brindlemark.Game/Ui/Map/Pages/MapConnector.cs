@@ -27,6 +27,8 @@ public sealed class MapConnector : Node
         set
         {
             (field, imageGlow.IsActive) = (value, value == 1);
+            imagePoint.Place = Place.Fill(value == 1 ? 0 : diameter / 6);
+            imagePoint.Colour = SKColors.White.Fade(value == 1 ? 1 : .6f);
             imagePoint.Sprite = value == 1 ? GUITheme.instance.pathDiscovered : GUITheme.instance.pathUndiscovered;
         }
     } = -1;

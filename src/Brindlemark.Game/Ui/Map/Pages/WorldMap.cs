@@ -26,7 +26,7 @@ public sealed partial class WorldMap : Node
 
     public MapPanel? mapPanel { get; private set; }
     public WorldData? worldData { get; private set; }
-    public IEnumerable<WorldMapLocationView> views => worldMapLocationViews.Active;
+    public IEnumerable<WorldMapLocationView> views => worldMapLocationViews.Active.Where(view => view.location is not null);
 
     /// <summary>Without a hero every place is shown, with neither lock nor party.</summary>
     public void Setup(WorldData? world, MapPanel? panel, HeroData? currentHero)
@@ -50,6 +50,9 @@ public sealed partial class WorldMap : Node
         if (world.isDungeon && panel?.currentHero?.expedition is { isDungeonCleared: true })
             DungeonClearedAnnouncer.ShowDungeonCleared?.Invoke(world.dungeonClearedMessage);
     }
+
+    /// <summary>A spare view, or else a new one; monsters and places share one look.</summary>
+    public WorldMapLocationView GetNextMapLocationView() => worldMapLocationViews.Take();
 
     public void WakeMap() => IsActive = true;
 

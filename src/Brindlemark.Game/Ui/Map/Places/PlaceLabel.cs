@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Map;
 
 /// <summary>The plate with a place's name, on its parent's lower edge. A long name breaks near its middle.</summary>
-public sealed class PlaceLabel : Node
+public sealed class PlaceLabel : Part
 {
     private const int LONGEST_LINE = 11;   // letters
     private const float RADIUS = 20;
@@ -9,10 +9,7 @@ public sealed class PlaceLabel : Node
     private const float OVERLAP = 42;
 
     public PlaceLabel()
-    {
-        (Padding, Overhang) = ((20, 5, 20, 7), 10);
-        Label = Add(ThemedText.Centred(TextStyle.Label));
-    }
+        : base(10) => (Padding, Label) = ((20, 5, 20, 7), Add(ThemedText.Centred(TextStyle.Label)));
 
     public ThemedText Label { get; }
 
@@ -37,13 +34,15 @@ public sealed class PlaceLabel : Node
         }
     }
 
-    protected override void Draw(DrawContext context)
+    protected override object State => IsDoor;
+
+    protected override void Paint(Painter painter, SKRect box)
     {
-        var (wood, face) = (IsDoor ? Tone.Hex("6A3A5A") : Tone.Plank, Shapes.Inset(Box, INK));
-        context.Fill(Box with { Top = 8, Bottom = Size.Y + 8 }, Tone.Night.Fade(.3f), RADIUS);
-        context.Fill(Box, Tone.Ink, RADIUS);
-        context.Fill(face, wood.Lighter(.22f), RADIUS - INK);
-        context.Fill(face with { Top = face.Top + 4 }, wood, RADIUS - INK);
+        var (wood, face) = (IsDoor ? Tone.Hex("6A3A5A") : Tone.Plank, Shapes.Inset(box, INK));
+        painter.Fill(box with { Top = 8, Bottom = box.Bottom + 8 }, RADIUS, Tone.Night.Fade(.3f));
+        painter.Fill(box, RADIUS, Tone.Ink);
+        painter.Fill(face, RADIUS - INK, wood.Lighter(.22f));
+        painter.Fill(face with { Top = face.Top + 4 }, RADIUS - INK, wood);
     }
 
     private static string Broken(string name)

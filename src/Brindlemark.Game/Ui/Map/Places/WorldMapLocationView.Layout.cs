@@ -2,7 +2,10 @@ namespace Brindlemark.Game.Ui.Map;
 
 public sealed partial class WorldMapLocationView
 {
-    private readonly Drawing halo = new("party halo", PaintHalo) { Place = Place.Centre(380, 380) };
+    private readonly Drawing halo = new("party halo", PaintHalo)
+    {
+        Place = Place.Centre(380, 380), Behaviours = [new MapAnimator { startScale = .4f }],
+    };
     private readonly Picture imageLocationBackground = new() { Place = Place.Fill(-30) };
     private readonly Picture imageLocation = new() { Place = Place.Fractions(.2f, .15f, .8f, .75f) };
     private readonly PlaceLabel label = new() { BlocksPointer = true };

@@ -1,0 +1,241 @@
+using Brindlemark.Game.Ui.Map;
+
+namespace Brindlemark.Game.Tests;
+
+public class MapTests
+{
+    private static GameState State => GameManager.instance.gameState;
+    private static MapPanel Map => MapPanel.instance!;
+
+    [Fact]
+    public void A_hero_is_sent_from_the_list_and_found_on_the_map_after_a_restart()
+    {
+        using var game = TestGame.Start();
+        game.PlanTrip("Tana Meadow", game.Enlist());
+        game.DoubleClick("navForward");
+        Assert.Equal(GameState.Heroes, State);
+        Assert.Single(PlayerData.instance.activeExpeditions);
+
+        game.Restart();
+        game.ShowMap(PlayerData.instance.heroes[0]);
+        game.Click("Tana Meadow");
+        Assert.Equal(GameState.QuestMap, State);
+        Assert.NotNull(View("Tana Meadow").Find("imageQuestingHeroActive"));
+
+        game.RunFor(21);
+        game.Click("Tana Meadow");
+        CloseResult(game);
+        Assert.Equal(GameState.QuestMap, State);
+        Assert.False(game.IsShown("imageQuestingHeroActive"));
+    }
+
+    [Theory]
+    [InlineData(-360, "The Kettlebacks")]
+    [InlineData(-350, "Lower Soggering")]
+    [InlineData(360, "The Apron")]
+    public void A_swipe_over_a_quarter_of_the_page_turns_it_even_from_a_place(float way, string reached)
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        game.Explore("Last Lamp");
+        game.ShowMap(hero, "Lower Soggering");
+
+        var start = game.Find("Plank Landing").WorldCentre;
+        game.Drag(start, start + new Vector2(way * 1.001f, 0));
+        game.RunFor(1);
+
+        Assert.Equal((GameState.QuestMap, reached), (State, game.Text("MapNamePlate")));
+        Assert.Equal((game.World(reached).uid, game.World(reached)), (hero.lastWorldViewed, Map.focusMap.worldData));
+    }
+
+    [Fact]
+    public void The_arrows_page_through_the_regions_one_slide_at_a_time_and_stop_at_both_ends()
+    {
+        using var game = TestGame.Start();
+        game.ShowMap(game.Enlist());
+        Assert.False(game.IsShown("MapScrollLeft"));
+
+        foreach (var first in (string[])["Plank Landing", "Simmer Pass", "Whisper Shelf"])
+        {
+            game.Click("MapScrollRight");
+            Map.ScrollRight();
+            game.RunUntil(() => !Map.isScrolling);
+            Assert.Equal(Map.focusMap, View(first).Lineage().OfType<WorldMap>().Single());
+        }
+        Assert.False(game.IsShown("MapScrollRight"));
+        Assert.Null(WorldMapLocationView.GetWorldMapLocationViewByName("Tana Meadow"));
+
+        game.Click("MapScrollLeft");
+        GameManager.instance.PushGameStateToStack(GameState.Inventory);
+        GameManager.instance.PopGameStateFromStack();
+        game.RunFrame();
+        Assert.Equal(("The Kettlebacks", 0), (game.Text("MapNamePlate"), Map.focusMap.WorldRect.Left));
+    }
+
+    [Fact]
+    public void Locked_taken_and_hidden_places_cannot_be_chosen_nor_any_by_the_fallen()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist();
+        game.Send("Tana Meadow", game.Enlist(name: "Tobin")).HastenExpedition(false, 1, 0, false);
+        game.ShowMap(hero);
+
+        game.Click("Hen Lane");
+        game.Click("Tana Meadow");
+        hero.currentHealth = 0;
+        game.Click("The Back Garden");
+
+        Assert.Equal(GameState.QuestMap, State);
+        Assert.False(game.IsShown("The Travelling Fair"));
+    }
+
+    [Fact]
+    public void A_result_is_not_opened_while_its_fight_is_still_being_worked_out()
+    {
+        using var game = TestGame.Start();
+        var (hero, place) = (game.Champion(), game.Location("Old Clay Pit"));
+        var trip = game.Send(place.name, hero);
+        Assert.Equal(MapErrand.StillUnderWay, MapRules.ErrandAt(place, hero));
+        trip.HastenExpedition(false, 1, 0, false);
+        Assert.Equal(MapErrand.Refused, MapRules.ErrandAt(place, hero));
+        game.LetComeHome(trip);
+        Assert.Equal(MapErrand.SeeResult, MapRules.ErrandAt(place, hero));
+    }
+
+    [Fact]
+    public void A_door_is_as_hard_as_the_level_of_its_last_room()
+    {
+        using var game = TestGame.Start();
+        Assert.Equal(5, MapRules.DifficultyOf(game.Location("The Mill Door"), game.Enlist(level: 2)));
+    }
+
+    [Fact]
+    public void A_path_lights_dot_by_dot_with_one_banner_when_its_start_has_been_explored()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist();
+        game.ShowMap(hero);
+        var dots = Map.focusMap.connectors.FindAll(dot => dot.Name.StartsWith("The Back Garden_Hen Lane_"));
+        Assert.All(dots, dot => Assert.Equal(0, dot.state));
+
+        game.Explore("The Back Garden");
+        game.ShowMap(hero);
+        Assert.Equal((1, 0), (dots[0].state, dots[^1].state));
+        Assert.Contains("Hen Lane", game.Text("MapCelebrator"));
+        game.RunFor(1.6f);
+        Assert.All(dots, dot => Assert.Equal(1, dot.state));
+
+        game.ShowMap(hero);
+        Assert.False(MapCelebrator.isShowing);
+    }
+
+    [Fact]
+    public void A_party_is_led_into_a_dungeon_through_a_room_and_out_again()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        game.LetComeHome(game.Send("The Mill Door", hero));
+        game.ShowMap(hero);
+        game.Click("The Mill Door");
+        CloseResult(game);
+        Assert.Equal("The Undermill", game.Text("MapNamePlate"));
+        Assert.True(View("The Rat Exchequer").isLocked);
+
+        game.Click("The Sack Loft");
+        game.Click("navForward");
+        AssertNoExit(game, DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING);
+        game.LetComeHome(hero.expedition!);
+        AssertNoExit(game, DisplayErrorMessage.EXITING_DUNGEON_WHILE_UNCLAIMED);
+        game.Click("The Sack Loft");
+        CloseResult(game);
+        Assert.False(View("The Rat Exchequer").isLocked);
+
+        game.Click("Flour Stairs");
+        game.Click("The Sack Loft");
+        Assert.True(game.IsShown("ExpeditionSummary"));
+        game.PressKey(Key.Escape);
+        game.Click("ExpeditionInventoryButton");
+        Assert.Equal(GameState.Inventory, State);
+        game.PressKey(Key.Escape);
+
+        game.EmptyInventory(0);
+        AssertNoExit(game, DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+        game.EmptyInventory(30);
+        game.Click("ExitDungeonButton");
+        game.Click(DialogBox.DIALOG_BUTTON_2_NAME);
+        Assert.Equal((GameState.Heroes, false), (State, hero.isOnExpedition));
+        Assert.Contains(PlayerData.instance.inventory, slot => slot.quantity > 0);
+    }
+
+    [Fact]
+    public void A_party_that_left_its_dungeon_behind_another_screen_finds_the_region_again()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        game.Travel("The Mill Door", hero);
+        game.ShowMap(hero, "The Undermill");
+
+        GameManager.instance.PushGameStateToStack(GameState.Inventory);
+        hero.expedition!.AbandonExpedition();
+        GameManager.instance.PopGameStateFromStack();
+
+        Assert.Equal("The Apron", game.Text("MapNamePlate"));
+        Assert.Equal(MapErrand.Refused, MapRules.ErrandAt(game.Location("The Grindstone"), hero));
+    }
+
+    [Theory]
+    [InlineData(360, 640)]
+    [InlineData(1600, 900)]
+    public void On_every_map_each_place_keeps_clear_of_the_others_and_of_the_edges(int width, int height)
+    {
+        using var game = TestGame.Start(width: width, height: height);
+        var page = game.AddRoom(new WorldMap());
+        foreach (var world in WorldDatabase.instance.worlds)
+        {
+            page.Setup(world, null, null);
+            game.RunFrame();
+            var free = page.WorldRect with { Top = 260, Bottom = world.isDungeon ? 2150 : Painter.COUNTER };
+            var parts = page.views.SelectMany(view =>
+                new[] { view, view.Find<PlaceLabel>()!, (Node)view.Find<LevelDisc>()! }.Select(part => (view, part.WorldRect))).ToList();
+            Assert.Empty(parts.Where(part => !free.Contains(part.WorldRect)).Select(part => part.view.Name));
+            Assert.Empty(
+                from one in parts
+                from other in parts
+                where one.view != other.view && one.WorldRect.IntersectsWith(other.WorldRect)
+                select $"{one.view.Name} covers {other.view.Name}");
+        }
+    }
+
+    [Fact]
+    public void Every_world_has_its_own_picture_and_sound_and_a_path_from_each_place_to_those_it_opens()
+    {
+        using var game = TestGame.Start();
+        var worlds = WorldDatabase.instance.worlds;
+        Assert.Equal(worlds.Count, worlds.Select(world => world.mapResourceSprite).OfType<Sprite>().Distinct().Count());
+        Assert.Equal(worlds.Count, worlds.Select(world => world.viewingWorldClip).OfType<SoundClip>().Distinct().Count());
+        Assert.Empty(
+            from world in worlds
+            from place in world.locations
+            from before in place.preceedingLocations.Where(world.hasWorldLocation)
+            where !world.worldLocationPaths.Exists(path =>
+                path.sourceUID == before && path.targetLocation == place && path.pathPoints.Count > 0)
+            select place.name);
+    }
+
+    private static WorldMapLocationView View(string name) => WorldMapLocationView.GetWorldMapLocationViewByName(name)!;
+
+    private static void CloseResult(TestGame game)
+    {
+        Assert.Equal(GameState.ExpeditionComplete, State);
+        game.RunFor(1.5f);
+        game.Click("ExpeditionDone");
+    }
+
+    private static void AssertNoExit(TestGame game, string refusal)
+    {
+        game.Click("ExitDungeonButton");
+        Assert.True(game.Shows(refusal));
+        Assert.False(DialogBox.isShowingDialog);
+        game.RunFor(3);
+    }
+}
