@@ -8,7 +8,8 @@ public static partial class SoundLibrary
         Clip("mapFarmland", 2, take =>
         {
             take.Run(0, .13f, Lute, 62, 66, 69, 74);
-            take.Run(.6f, .11f, (_, at, hertz) => take.Tone(at, .07f, hertz, hertz * 1.3f, .2f, .01f, 0), 2600, 2900, 2600, 3200);
+            take.Run(.6f, .11f, (_, at, hertz) => take.Tone(at, .07f, hertz, hertz * 1.3f, .2f, .01f, 0), 2600, 2900,
+                2600, 3200);
         }, SOFT),
         Clip("mapFen", 2.4f, take =>
         {

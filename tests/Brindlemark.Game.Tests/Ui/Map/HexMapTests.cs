@@ -69,7 +69,8 @@ public class HexMapTests
 
         panel.StartQuest([hero]);
 
-        Assert.Equal((starts, starts ? 0 : gold, !starts), (hero.isOnExpedition, PlayerData.instance.gold, panel.IsShown));
+        Assert.Equal((starts, starts ? 0 : gold, !starts),
+            (hero.isOnExpedition, PlayerData.instance.gold, panel.IsShown));
     }
 
     [Fact]

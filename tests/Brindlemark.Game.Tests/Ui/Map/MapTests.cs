@@ -195,8 +195,10 @@ public class MapTests
             page.Setup(world, null, null);
             game.RunFrame();
             var free = page.WorldRect with { Top = 260, Bottom = world.isDungeon ? 2150 : Painter.COUNTER };
-            var parts = page.views.SelectMany(view =>
-                new[] { view, view.Find<PlaceLabel>()!, (Node)view.Find<LevelDisc>()! }.Select(part => (view, part.WorldRect))).ToList();
+            var parts = (
+                from view in page.views
+                from part in (Node[])[view, view.Find<PlaceLabel>()!, view.Find<LevelDisc>()!]
+                select (view, part.WorldRect)).ToList();
             Assert.Empty(parts.Where(part => !free.Contains(part.WorldRect)).Select(part => part.view.Name));
             Assert.Empty(
                 from one in parts
@@ -212,7 +214,8 @@ public class MapTests
         using var game = TestGame.Start();
         var worlds = WorldDatabase.instance.worlds;
         Assert.Equal(worlds.Count, worlds.Select(world => world.mapResourceSprite).OfType<Sprite>().Distinct().Count());
-        Assert.Equal(worlds.Count, worlds.Select(world => world.viewingWorldClip).OfType<SoundClip>().Distinct().Count());
+        Assert.Equal(worlds.Count,
+            worlds.Select(world => world.viewingWorldClip).OfType<SoundClip>().Distinct().Count());
         Assert.Empty(
             from world in worlds
             from place in world.locations

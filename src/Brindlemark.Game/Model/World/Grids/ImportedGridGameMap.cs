@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.World;
 
-/// <summary>An author's aid: a map made from a bare grid of tile numbers, with a tile to be named for each number.</summary>
+/// <summary>
+/// An author's aid: a map made from a bare grid of tile numbers, with a tile to be named for each number.
+/// </summary>
 public sealed class ImportedGridGameMap : GridGameMap
 {
     /// <summary>By number; a number that the grid does not use has an empty place.</summary>
@@ -33,9 +35,10 @@ public sealed class ImportedGridGameMap : GridGameMap
     private void ListTiles(Dictionary<int, int> uses)
     {
         mappingComplete = true;
+        var numbers = Enumerable.Range(0, uses.Keys.Append(-1).Max() + 1);
         importedTileMappings =
         [
-            .. Enumerable.Range(0, uses.Keys.Append(-1).Max() + 1).Select(number => uses.TryGetValue(number, out var count)
+            .. numbers.Select(number => uses.TryGetValue(number, out var count)
                 ? new GridGameTileMapping { tileIndex = number, tileName = $"Unknown={number}", usageCount = count }
                 : null),
         ];

@@ -28,6 +28,7 @@ public sealed partial class ExpeditionDraft
         if (FindRefusal() is not null || !isAtRest)
             return false;
         PlayerData.instance.gold -= cost;
+        continuing?.heroPartyList = party;
         PlayerData.instance.BeginExpedition(party, location, mobs, continuing);
         return true;
     }

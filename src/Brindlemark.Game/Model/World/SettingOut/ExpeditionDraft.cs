@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.World;
 
-/// <summary>A party being put together for one place: who stands where, who may join, and what they will meet.</summary>
+/// <summary>
+/// A party being put together for one place: who stands where, who may join, and what they will meet.
+/// </summary>
 public sealed partial class ExpeditionDraft
 {
     private readonly HeroData?[] places = new HeroData?[ExpeditionData.PARTY_PLACES];

@@ -27,7 +27,9 @@ public static class MapRules
         return party.isWaitingForDirections && isNextRoom ? MapErrand.GoOnInDungeon : MapErrand.Refused;
     }
 
-    /// <summary>A door is as hard as its dungeon's last room; where no monsters wait yet, the level stands in.</summary>
+    /// <summary>
+    /// A door is as hard as its dungeon's last room; where no monsters wait yet, the level stands in.
+    /// </summary>
     public static int DifficultyOf(WorldLocation location, HeroData hero)
     {
         var target = location.dungeonToEnter?.locations.LastOrDefault() ?? location;

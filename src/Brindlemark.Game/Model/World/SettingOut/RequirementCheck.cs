@@ -14,6 +14,7 @@ public sealed record RequirementCheck(LocationEquipmentRequirement Rule, bool Is
             .Replace("%itemname%", item?.name)
             .Replace("%quantity_equipped%", $"{equipped}")
             .Replace("%target%", blamed?.name);
-        return new(rule, rule.everyHeroMustHave ? lacking.Count == 0 : equipped >= rule.minCountOfItemsInParty, message);
+        var isMet = rule.everyHeroMustHave ? lacking.Count == 0 : equipped >= rule.minCountOfItemsInParty;
+        return new(rule, isMet, message);
     }
 }

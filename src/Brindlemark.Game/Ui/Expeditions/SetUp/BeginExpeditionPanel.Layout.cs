@@ -38,9 +38,11 @@ public sealed partial class BeginExpeditionPanel
     {
         var dragged = new DraggedPartyMember();
         room = Add(new Room(RoomLook.Expeditions, "Expedition"));
+        room.Sign.Text.SmallestScale = .45f;
         Add(BuildHead());
         Add(BuildMonsters());
-        textPartySize = Add(new Heading { Name = "PartySize", Place = Place.Top(96, 1262, 70), Label = { Outline = 4 } });
+        textPartySize = Add(new Heading { Name = "PartySize", Place = Place.Top(96, 1262, 70) });
+        textPartySize.Label.Outline = 4;
         Add(BuildSummary());
         Add(BuildParty(dragged));
         Add(BuildAdvice());
@@ -99,7 +101,10 @@ public sealed partial class BeginExpeditionPanel
     {
         var cards = new Column { Gap = 14, Children = [outlook = new Outlook { Grow = 1 }] };
         mobDisplays = new(cards, () => new MOBTemplateDisplay());
-        return mobGroupList = new() { Name = "Monsters", Place = Place.Top(682, 584), Padding = (40, 14), Children = [cards] };
+        return mobGroupList = new()
+        {
+            Name = "Monsters", Place = Place.Top(682, 584), Padding = (40, 14), Children = [cards],
+        };
     }
 
     private Node BuildParty(DraggedPartyMember dragged)
@@ -107,13 +112,15 @@ public sealed partial class BeginExpeditionPanel
         partyMembers =
         [
             .. Enumerable.Range(0, ExpeditionData.PARTY_PLACES).Select(index =>
-                new PartyMemberDisplay(index, dragged) { Place = Place.At(52 + index * 220 + index / 3 * 40, 0, 196, 222) }),
+                new PartyMemberDisplay(index, dragged) { Place = Place.At(LeftOf(index), 0, 196, 222) }),
         ];
         return new()
         {
             Name = "Party", Place = Place.Top(290, PARTY_TOP),
-            Children = [RowName("Front row", 52), RowName("Back row", 752), .. partyMembers],
+            Children = [RowName("Front row", LeftOf(0)), RowName("Back row", LeftOf(3)), .. partyMembers],
         };
+
+        static float LeftOf(int place) => 52 + place * 220 + place / 3 * 40;
     }
 
     private Board BuildSummary() => new()
@@ -156,7 +163,8 @@ public sealed partial class BeginExpeditionPanel
 
     private static ThemedText RowName(string name, float left) => new()
     {
-        Text = name, Style = TextStyle.Label, Outline = 3, Align = Alignment.Centre, Place = Place.At(left, 244, 636, 52),
+        Text = name, Style = TextStyle.Label, Outline = 3, Align = Alignment.Centre,
+        Place = Place.At(left, 244, 636, 52),
     };
 
     private static void PaintDungeonFrame(Painter painter, SKRect box)

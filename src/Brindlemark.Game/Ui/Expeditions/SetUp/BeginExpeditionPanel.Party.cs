@@ -81,7 +81,8 @@ public sealed partial class BeginExpeditionPanel
         foreach (var member in partyMembers)
         {
             var isLeader = member.hero is not null && member.hero == draft.leader;
-            member.SetLeaderAndCommand(isLeader, isLeader ? (int)member.hero!.bonusCommand : 0, draft.hasRoomForAnother);
+            member.SetLeaderAndCommand(isLeader, isLeader ? (int)member.hero!.bonusCommand : 0,
+                draft.hasRoomForAnother);
         }
 
         ShowRequirements(draft.requirements);

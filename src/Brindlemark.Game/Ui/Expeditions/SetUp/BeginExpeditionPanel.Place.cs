@@ -21,7 +21,8 @@ public sealed partial class BeginExpeditionPanel
         if (rows is [var (kind, count)])
             outlook.ShowMonsters(location, kind, count);
         else if (rows is [])
-            outlook.ShowDeserted(location, draft.isAlreadyCleared ? LOCATION_CLEARED_TEXT : location.emptyLocationDescription);
+            outlook.ShowDeserted(location,
+                draft.isAlreadyCleared ? LOCATION_CLEARED_TEXT : location.emptyLocationDescription);
 
         // Only now: the monsters of doors and dungeon rooms did not exist before the draft asked for them.
         warningDisplays.ForEach(warning => warning.CheckWarning(location));
@@ -43,7 +44,8 @@ public sealed partial class BeginExpeditionPanel
             ? $"Leads into {dungeon.worldName}"
             : location.world?.worldName ?? "";
         (imageClass.Icon, imageClass.IsActive) = (hero?.heroClass?.displaySprite, location.isClassDependant);
-        (timeCondition.IsActive, equipmentCondition.IsActive) = (location.isTimeSensitive, location.isEquipmentDependant);
+        (timeCondition.IsActive, equipmentCondition.IsActive) =
+            (location.isTimeSensitive, location.isEquipmentDependant);
         imageDifficulty.Caption = $"Level {location.level}";
         textQuestCost.Value = draft is { cost: > 0 } ? $"{draft.cost}" : "-";
     }
@@ -52,7 +54,8 @@ public sealed partial class BeginExpeditionPanel
     {
         expeditionDifficulty = difficulty;
         var band = QualitySystem.GetQualityForLevelDiff(difficulty);
-        (imageDifficulty.Value, imageDifficulty.Colour) = (mobs is [] ? "Peaceful" : band.levelDifferenceName, band.Color);
+        (imageDifficulty.Value, imageDifficulty.Colour) =
+            (mobs is [] ? "Peaceful" : band.levelDifferenceName, band.Color);
         imageDifficulty.Icon = new IconSprite("star-swirl", Dye.Of(band.Color));
     }
 

@@ -30,7 +30,9 @@ public sealed class MOBTemplateDisplay : Pressable
         IsTall = true;
     }
 
-    /// <summary>A tall card has its values in two lines beside a large picture, a low one in one line below it.</summary>
+    /// <summary>
+    /// A tall card has its values in two lines beside a large picture, a low one in one line below it.
+    /// </summary>
     public bool IsTall
     {
         set
@@ -39,6 +41,8 @@ public sealed class MOBTemplateDisplay : Pressable
             imageMOBIcon.Place = value ? Place.At(30, 38, 236, 236) : Place.At(22, 12, 76, 76);
             title.Place = value ? Place.At(300, 8, 1026, 90) : Place.At(120, 6, 1206, 88);
             chips.Place = value ? Place.At(300, 100, 1030, 200) : Place.At(18, 98, 1324, 96);
+            foreach (var chip in chips.Branch().OfType<Stat>())
+                (chip.Picture.Width, chip.Label.SmallestScale) = (value ? 80 : 48, .6f);
         }
     }
 
@@ -53,12 +57,13 @@ public sealed class MOBTemplateDisplay : Pressable
         }
 
         var theme = GUITheme.instance;
+        var critical = mobTemplate.criticalChance + mobTemplate.totalCriticalChance;   // its own and its attacks'
         (templateName, imageMOBIcon.Icon) = (mobTemplate.uid, mobTemplate.displaySprite);
         textMOBName.Text = quantity == 1 ? mobTemplate.MOBName : $"{mobTemplate.MOBNamePlural} ({quantity})";
         Fill(0, "Health", theme.spriteHealth, $"{mobTemplate.maxHealth}");
         Fill(1, "Defense", theme.spriteDefense, $"{mobTemplate.defense:0}");
         Fill(2, "Accuracy", theme.spriteAccuracy, $"{mobTemplate.accuracy}%");
-        Fill(3, "Critical Chance", theme.spriteCritical, $"{mobTemplate.totalCriticalChance:0.0}%");
+        Fill(3, "Critical Chance", theme.spriteCritical, $"{critical:0.0}%");
         Fill(4, "Luck", theme.spriteLuck, $"{mobTemplate.luck:0}");
         Fill(5, "Damage", theme.spriteDamage, $"{mobTemplate.minDamagePerAttack}-{mobTemplate.maxDamagePerAttack}");
     }

@@ -2,7 +2,9 @@ using Brindlemark.Game.Ui.Map;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
-/// <summary>A framed piece of the map around a place, with the monsters that stand there or a word that none do.</summary>
+/// <summary>
+/// A framed piece of the map around a place, with the monsters that stand there or a word that none do.
+/// </summary>
 public sealed class Outlook : Node
 {
     private const int MOST_FIGURES = 6;

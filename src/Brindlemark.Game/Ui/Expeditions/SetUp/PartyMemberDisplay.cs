@@ -64,7 +64,8 @@ public sealed partial class PartyMemberDisplay : Node
         if (isAddSymbol)
         {
             var theme = GUITheme.instance;
-            imageActionSymbol.Sprite = allowed ? (Sprite?)theme.iconPartyPositionAddPlayer : theme.iconPartyPositionEmpty;
+            imageActionSymbol.Sprite =
+                allowed ? (Sprite?)theme.iconPartyPositionAddPlayer : theme.iconPartyPositionEmpty;
             imageActionSymbol.Effects = [];
         }
     }

@@ -19,7 +19,9 @@ public static class Preload
             new Plank { IsOdd = isOdd }.Prepare(new(ChooseItemEntry.WIDTH, ChooseItemEntry.HEIGHT), pixelsPerUnit);
 
         var wares = ContentLibrary.Current.All<ItemTemplate>().Select(item => Sprites.IconOf(item.displaySprite));
-        foreach (var icon in Roles.All.SelectMany(group => group.Roles).Select(role => role.Icon).Concat(wares))
+        var places = ContentLibrary.Current.All<WorldLocation>().Select(place => Sprites.IconOf(place.locationSprite));
+        var roles = Roles.All.SelectMany(group => group.Roles).Select(role => role.Icon);
+        foreach (var icon in roles.Concat(wares).Concat(places))
             Icons.Silhouette(icon);
         foreach (var person in Enumerable.Range(0, People.COUNT).Select(People.Number))
         {

@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A picture on a hexagon of its own colour. The box is two rows high, the hexagon a row and a third.</summary>
+/// <summary>
+/// A picture on a hexagon of its own colour. The box is two rows high, the hexagon a row and a third.
+/// </summary>
 public sealed record HexSprite(Sprite Picture) : ArtSprite
 {
     public override string Name => Sprites.NameOf(Picture);

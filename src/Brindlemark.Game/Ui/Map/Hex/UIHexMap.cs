@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A window onto a map of hexagons. Its tiles are made once; a step gives them their neighbours' cells.</summary>
+/// <summary>
+/// A window onto a map of hexagons. Its tiles are made once; a step gives them their neighbours' cells.
+/// </summary>
 public sealed partial class UIHexMap(GridGameMap gridGameMap) : Node
 {
     public readonly List<IHexTile> drawnTiles = [];
@@ -31,7 +33,9 @@ public sealed partial class UIHexMap(GridGameMap gridGameMap) : Node
         _ => (0, 0),
     };
 
-    /// <summary>An author's aid: the colours of a map's picture in the order first met, each to be given a tile.</summary>
+    /// <summary>
+    /// An author's aid: the colours of a map's picture in the order first met, each to be given a tile.
+    /// </summary>
     public static List<ColorToHexMapping> CreateMapping(SKBitmap mapPicture) =>
         [.. mapPicture.Pixels.Distinct().Select(colour => new ColorToHexMapping { imageColor = colour })];
 

@@ -11,7 +11,8 @@ public sealed class UIHexMapController : Behaviour
     public UIHexMap? targetUIHexMap;
     public float moveThreshold = 50;   // pixels of the screen
 
-    public static void MouseDownOnTile(ImageHexTile tile) => (startedTile, downPosition) = (tile, Input.PointerPosition);
+    public static void MouseDownOnTile(ImageHexTile tile) =>
+        (startedTile, downPosition) = (tile, Input.PointerPosition);
 
     public static void MouseUpOnTile(ImageHexTile tile) =>
         instance?.Swipe((Input.PointerPosition - downPosition) * tile.Stage!.PixelsPerUnit);

@@ -2,11 +2,15 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A summer morning over patchwork fields, with the town's roofs below, a brook and the old windmill.</summary>
+/// <summary>
+/// A summer morning over patchwork fields, with the town's roofs below, a brook and the old windmill.
+/// </summary>
 public sealed class Farmland : Landscape
 {
-    private static FormattableString Brook =>
-        $"M1110 440C1160 560 1050 640 1120 780S1060 1000 1110 1130S1330 1300 1310 1480S1420 1800 1370 1980S1250 2200 1290 2400";
+    private static FormattableString Brook => $"""
+        M1110 440C1160 560 1050 640 1120 780S1060 1000 1110 1130S1330 1300 1310 1480S1420 1800 1370 1980
+        S1250 2200 1290 2400
+        """;
 
     protected override void Paint()
     {
@@ -125,6 +129,7 @@ public sealed class Farmland : Landscape
     {
         string[] roofs = ["B5553F", "7A4A5C", "C47A45", "5C6A7C"];
         foreach (var (index, x) in ((float[])[-10, 62, 300, 486, 560, 640]).Index())
-            Pen.House(x, FOOT + 14, Dice.Range(66f, 78f), Dice.Range(34f, 58f), Hex(roofs[index % 4]), Dice, Hex("F3E2BC"));
+            Pen.House(x, FOOT + 14, Dice.Range(66f, 78f), Dice.Range(34f, 58f), Hex(roofs[index % 4]), Dice,
+                Hex("F3E2BC"));
     }
 }

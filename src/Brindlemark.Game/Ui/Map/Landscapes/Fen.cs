@@ -2,7 +2,9 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>Green water at dusk: a tussock for each place, planks between them, and the roofs of a drowned town.</summary>
+/// <summary>
+/// Green water at dusk: a tussock for each place, planks between them, and the roofs of a drowned town.
+/// </summary>
 public sealed class Fen : Landscape
 {
     private const float HORIZON = 390;

@@ -2,7 +2,9 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>Red cliffs in steps under a burning sky, with hot pools, a fall of lava and two hills on the boil.</summary>
+/// <summary>
+/// Red cliffs in steps under a burning sky, with hot pools, a fall of lava and two hills on the boil.
+/// </summary>
 public sealed class HotTerraces : Landscape
 {
     private static FormattableString Lava =>
@@ -41,8 +43,10 @@ public sealed class HotTerraces : Landscape
     {
         var height = foot < 600 ? 0 : 110;
         var edge = Enumerable.Range(0, 14)
-            .Select(i => new SKPoint(i * 118 - 40, foot + 46 * MathF.Sin(i * .7f + foot) + Dice.Range(-16f, 16f))).ToArray();
-        var brow = edge.Select(point => point - new SKPoint(Dice.Range(-14f, 14f), height + Dice.Range(-14f, 14f))).ToArray();
+            .Select(i => new SKPoint(i * 118 - 40, foot + 46 * MathF.Sin(i * .7f + foot) + Dice.Range(-16f, 16f)))
+            .ToArray();
+        var brow = edge.Select(point => point - new SKPoint(Dice.Range(-14f, 14f), height + Dice.Range(-14f, 14f)))
+            .ToArray();
         for (var i = 1; i < edge.Length && height > 0; i++)
         {
             SKPoint[] face = [brow[i - 1], brow[i], edge[i], edge[i - 1]];
@@ -92,7 +96,8 @@ public sealed class HotTerraces : Landscape
     private void Vent(Vector2 middle)
     {
         Pen.Glow(middle.X, middle.Y, 60, Hex("FF8A3A", .6f), .6f);
-        At(middle.X, middle.Y, 1, () => Trace($"M-40 2l22 -6l16 8l20 -8l24 4M-2 4l4 14l14 6M-18 -4l-4 -12", Hex("FFB84A"), 4),
+        At(middle.X, middle.Y, 1,
+            () => Trace($"M-40 2l22 -6l16 8l20 -8l24 4M-2 4l4 14l14 6M-18 -4l-4 -12", Hex("FFB84A"), 4),
             Dice.Range(-25f, 25f));
     }
 }

@@ -25,7 +25,8 @@ public abstract partial class Landscape
     public void Paint(Painter painter, WorldData? world)
     {
         Pen = painter;
-        Spots = [.. world?.locations.Select(place => MapSheet.PointOf(place.locationPercent) + new Vector2(0, 40)) ?? []];
+        Spots =
+            [.. world?.locations.Select(place => MapSheet.PointOf(place.locationPercent) + new Vector2(0, 40)) ?? []];
         Ways = [.. world?.worldLocationPaths.Select(PointsOf) ?? []];
         Spots.ForEach(spot => Reserve(spot.X, spot.Y, 125));
         foreach (var point in Ways.SelectMany(way => way))
@@ -37,13 +38,15 @@ public abstract partial class Landscape
 
     protected void Reserve(float x, float y, float radius) => taken.Add(new(x, y, radius));
 
-    /// <summary>Up to so many free points between two heights, from the back to the front; they are then taken.</summary>
-    protected List<Vector2> Scatter(int count, float top, float bottom, float radius, float left = 0, float right = WIDTH)
+    /// <summary>
+    /// Up to so many free points between two heights, from the back to the front; they are then taken.
+    /// </summary>
+    protected List<Vector2> Scatter(int count, float top, float bottom, float radius)
     {
         List<Vector2> points = [];
         for (var tries = 0; tries < count * 30 && points.Count < count; tries++)
         {
-            var point = new Vector2(Dice.Range(left, right), Dice.Range(top, bottom));
+            var point = new Vector2(Dice.Range(0, WIDTH), Dice.Range(top, bottom));
             if (taken.Exists(circle => Vector2.Distance(point, new(circle.X, circle.Y)) < circle.Z + radius))
                 continue;
             points.Add(point);

@@ -15,13 +15,14 @@ public sealed class MillCellars : Underground
         PaintMill();
         Backdrop(TURF, Painter.HEIGHT, "7A5638", "33211A");
         Stones(110, TURF + 40, Hex("C9A070", .16f));
-        Shape($"M-20 {TURF - 14}H1460v36q-60 26 -120 0t-120 0t-120 0t-120 0t-120 0t-120 0t-120 0t-120 0t-120 0t-120 0t-120 0t-160 0Z",
-            "8DB650");
-        Trace($"M90 480q30 70 -10 130t20 120m-14 -150q60 20 70 80M1330 480q-30 60 10 110t-10 100m4 -130q-50 20 -70 70", Hex("4A3020"), 9);
+        Shape($"M-20 {TURF - 14}H1460v36q-105 30 -210 0t-210 0t-210 0t-210 0t-210 0t-210 0t-220 0Z", "8DB650");
+        Trace($"M90 480q30 70 -10 130t20 120m-14 -150q60 20 70 80", Hex("4A3020"), 9);
+        Trace($"M1330 480q-30 60 10 110t-10 100m4 -130q-50 20 -70 70", Hex("4A3020"), 9);
         PaintWorks();
         Passages("8A5A38", "4A3426", "6B4C34");
         EachRoom(PaintCellar);
-        Shape($"M-20 2330Q100 2040 300 2200Q420 2170 560 2290Q760 2200 960 2290Q1240 2060 1460 2240V2600H-20Z", "FFFAEC", "C9B48E");
+        Shape($"M-20 2330Q100 2040 300 2200Q420 2170 560 2290Q760 2200 960 2290Q1240 2060 1460 2240V2600H-20Z",
+            "FFFAEC", "C9B48E");
     }
 
     private void PaintMill()

@@ -2,7 +2,9 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A pit in black rock: the winding tower, lamplit galleries, rails, crystals, and a glow from below.</summary>
+/// <summary>
+/// A pit in black rock: the winding tower, lamplit galleries, rails, crystals, and a glow from below.
+/// </summary>
 public sealed class Mine : Underground
 {
     private const float GROUND = 470;
@@ -29,21 +31,23 @@ public sealed class Mine : Underground
         foreach (var (index, vein) in Scatter(11, 560, 2080, 56).Index())
             Crystals(vein, index % 3 == 0 ? "C48AF0" : "5FC4F5");
         Pen.Glow(720, 2330, 900, Hex("FF7A2E", .7f), .3f);
-        Shape($"M-20 2250q120 -40 240 0t250 0t250 0t250 0t250 0t250 0V2600H-20Z", "FFD860", "F5772E", "C8402C", "C8402C");
+        Shape($"M-20 2250q120 -40 240 0t250 0t250 0t250 0t250 0t250 0V2600H-20Z", "FFD860", "F5772E", "C8402C",
+            "C8402C");
     }
 
     private void PaintTower()
     {
         Wheel(560, 320, 78, "8592A0", 0);
         Wheel(880, 320, 78, "8592A0", 0);
-        Band($"M600 470L660 200H780L840 470M622 370H818M622 370L840 470M818 370L600 470M560 320L420 470M880 320L1020 470",
-            "6B4226", 16);
+        Band($"M600 470L660 200H780L840 470M622 370H818L600 470M622 370L840 470", "6B4226", 16);
+        Band($"M560 320L420 470M880 320L1020 470", "6B4226", 16);
         Stand("mine-wagon Iron", 1150, GROUND, 110);
     }
 
     private void PaintGallery(int index)
     {
-        string[] gear = ["mine-wagon Iron", "stone-pile #5A545E", "war-pick Steel", "barrel Timber", "gold-nuggets Gold"];
+        string[] gear =
+            ["mine-wagon Iron", "stone-pile #5A545E", "war-pick Steel", "barrel Timber", "gold-nuggets Gold"];
         using var cave = Svg($"M-272 150L-284 -20L-236 -150L-110 -204L60 -190L200 -196L280 -70L270 150Z");
         Pen.Stroke(cave, Hex("5E545C"), 34);
         Shape(new SKPath(cave), "3A2C2A", "7A5438");

@@ -45,7 +45,8 @@ public sealed class Summit : Landscape
     {
         Patch($"M740 270L700 520L820 700L740 960L900 1250L800 1560L980 1900L900 2600H1460V270Z", Hex("5F78B8", .3f));
         Patch($"M330 580L380 800L280 1050L340 1300L160 1120L190 800Z", Hex("5F78B8", .2f));
-        Shape($"M960 940Q1080 1000 1090 1140T1180 1420Q1200 1520 1100 1540Q1000 1500 1010 1330T900 1020Z", "C8F4F8", "6FC4E0");
+        Shape($"M960 940Q1080 1000 1090 1140T1180 1420Q1200 1520 1100 1540Q1000 1500 1010 1330T900 1020Z", "C8F4F8",
+            "6FC4E0");
         Trace($"M990 1050l50 -10M1010 1180l60 -6M1030 1300l70 -14M1060 1430l80 -12", Hex("3F8CB8", .7f), 5);
         Shape($"M-20 1560Q260 1420 620 1640T1460 1700V2600H-20Z", "EEF5FC", "B4CBE8");
         Shape($"M-20 2120Q340 1960 760 2020T1460 1980V2600H-20Z", "F6FAFF", "BDD2EC");
@@ -63,7 +64,8 @@ public sealed class Summit : Landscape
         if (spot.Y > 1650)
             return;
         Shape($"M-160 0L-120 76L-60 92L-10 124L60 90L124 72L160 0Z", "7F8CB0", "4F5A84");
-        Shape($"M-170 0Q-150 -52 0 -52T170 0Q160 30 138 22L128 62L114 26H-110L-124 70L-138 22Q-164 26 -170 0Z", "FFFFFF", "CFE6F8");
+        Shape($"M-170 0Q-150 -52 0 -52T170 0Q160 30 138 22L128 62L114 26H-110L-124 70L-138 22Q-164 26 -170 0Z",
+            "FFFFFF", "CFE6F8");
     });
 
     private void Crag(Vector2 middle) => At(middle.X, middle.Y + 30, Dice.Range(.7f, 1.05f), () =>
@@ -77,6 +79,7 @@ public sealed class Summit : Landscape
         Patch(Oval(Box(-36, -8, 84, 20)), Hex("4F68A8", .3f));
         Band($"M0 0V-20", "6B4A36", 9);
         Shape($"M0 -116L26 -76H14L38 -44H24L48 -12H-48L-24 -44H-38L-14 -76H-26Z", "3F7F74", "24504F");
-        Patch($"M0 -111L20 -80L0 -88L-20 -80ZM-14 -70L-31 -48L-4 -56ZM-23 -38L-41 -16L-8 -24ZM16 -68L31 -48L12 -54Z", Hex("FFFFFF"));
+        Patch($"M0 -111L20 -80L0 -88L-20 -80ZM-14 -70L-31 -48L-4 -56ZM-23 -38L-41 -16L-8 -24ZM16 -68L31 -48L12 -54Z",
+            Hex("FFFFFF"));
     });
 }

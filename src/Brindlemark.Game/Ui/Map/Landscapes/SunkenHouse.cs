@@ -2,7 +2,9 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A tollhouse on the bed of the fen: gabled wings in slanting light, weed, fish and a striped barrier.</summary>
+/// <summary>
+/// A tollhouse on the bed of the fen: gabled wings in slanting light, weed, fish and a striped barrier.
+/// </summary>
 public sealed class SunkenHouse : Underground
 {
     private const float SURFACE = 330;
@@ -58,7 +60,8 @@ public sealed class SunkenHouse : Underground
 
     private void PaintWing(int index)
     {
-        string[] wreckage = ["locked-chest Timber", "coral #F0907A", "ringing-bell Gold", "coins-pile Gold", "scallop Bone"];
+        string[] wreckage =
+            ["locked-chest Timber", "coral #F0907A", "ringing-bell Gold", "coins-pile Gold", "scallop Bone"];
         Shape(Rect(Inset(Chamber, -14)), "8FB0A4", "587F7C");
         Masonry(Inset(Chamber, -14), 88, 45, .22f);
         Shape($"M-226 150V-50Q-210 -156 0 -166Q210 -156 226 -50V150Z", "17404E", "2F7480");
@@ -81,6 +84,7 @@ public sealed class SunkenHouse : Underground
     private void Weed(float x, float height)
     {
         var bend = height / 4;
-        Band($"M{x} 2200q-44 {-bend / 2} 0 {-bend}t0 {-bend}t0 {-bend}t0 {-bend}", Dice.Value < .5f ? "4F9A5E" : "7FB058", 16);
+        Band($"M{x} 2200q-44 {-bend / 2} 0 {-bend}t0 {-bend}t0 {-bend}t0 {-bend}",
+            Dice.Value < .5f ? "4F9A5E" : "7FB058", 16);
     }
 }

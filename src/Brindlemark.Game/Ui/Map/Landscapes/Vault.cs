@@ -45,7 +45,8 @@ public sealed class Vault : Underground
             Trace($"M628 {y}H812", Tone.Brass, 5);
             var counted = Dice.Range(0, 4);
             for (var bead = 0; bead < 3; bead++)
-                Shape(Oval(Box(646 + bead * 32 + (bead < counted ? 0 : 52), y - 24, 32, 48)), y % 144 == 126 ? "E8505A" : "F5C64A");
+                Shape(Oval(Box(646 + bead * 32 + (bead < counted ? 0 : 52), y - 24, 32, 48)),
+                    y % 144 == 126 ? "E8505A" : "F5C64A");
         }
         Band($"M628 930H812V1620H628Z", "A8703F", 16);
     }
@@ -61,7 +62,8 @@ public sealed class Vault : Underground
 
     private void PaintOffice(int index)
     {
-        string[] desk = ["book-pile Blood", "candle-holder Gold", "gold-stack Gold", "quill-ink Paper", "locked-chest Timber"];
+        string[] desk =
+            ["book-pile Blood", "candle-holder Gold", "gold-stack Gold", "quill-ink Paper", "locked-chest Timber"];
         using var arch = Svg($"M-236 150V-40Q-236 -186 0 -186T236 -40V150Z");
         Pen.Gradient(arch, [Hex("3A2858"), Hex("8A64A0")]);
         Pen.Glow(0, -10, 230, Hex("FFE39A", .55f), .75f);

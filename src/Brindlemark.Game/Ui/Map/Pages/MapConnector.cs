@@ -33,7 +33,8 @@ public sealed class MapConnector : Node
         }
     } = -1;
 
-    public float diameter => (isJunction ? GUITheme.instance.pathJunctionTemplate : GUITheme.instance.pathDotTemplate).size;
+    public float diameter =>
+        (isJunction ? GUITheme.instance.pathJunctionTemplate : GUITheme.instance.pathDotTemplate).size;
     public WorldLocation? sourceLocation => WorldDatabase.GetWorldLocationByUID(sourceUID);
 
     public void Setup(string sourceId, string targetId, int startingState, int placeOnPath)

@@ -2,7 +2,9 @@ using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>Shows a <see cref="MapEffect"/> in its box. It hangs still unless atmospheric effects are switched on.</summary>
+/// <summary>
+/// Shows a <see cref="MapEffect"/> in its box. It hangs still unless atmospheric effects are switched on.
+/// </summary>
 public sealed class Swarm : Node
 {
     private readonly MapEffect effect;
@@ -15,12 +17,14 @@ public sealed class Swarm : Node
         var chance = new Generator(effect.count);
         for (var i = 0; i < effect.count; i++)
         {
-            var (home, size) = (new Vector2(chance.Value, (i + .5f) / effect.count), effect.size * chance.Range(.5f, 1f));
+            var (home, size) =
+                (new Vector2(chance.Value, (i + .5f) / effect.count), effect.size * chance.Range(.5f, 1f));
             Add(new Picture { Sprite = effect.sprite, Place = MapSheet.Around(home, new(MathF.Round(size / 4) * 4)) });
         }
     }
 
-    protected override void HandleEnabled() => isMoving = Preferences.GetBool(SetupOptions.PREFERENCE_AtmosphericEffects);
+    protected override void HandleEnabled() =>
+        isMoving = Preferences.GetBool(SetupOptions.PREFERENCE_AtmosphericEffects);
 
     protected override void HandleFrame()
     {

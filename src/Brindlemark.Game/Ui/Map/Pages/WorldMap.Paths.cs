@@ -49,7 +49,8 @@ public sealed partial class WorldMap
     {
         if (!drawConnectors)
             return;
-        foreach (var connector in connectors.Where(dot => dot is { IsActive: true, state: 0 } && IsExplored(dot.sourceLocation)))
+        var unlit = connectors.Where(dot => dot is { IsActive: true, state: 0 });
+        foreach (var connector in unlit.Where(dot => IsExplored(dot.sourceLocation)))
         {
             connector.ShowGlowDelayed(connector.ordinal * SECONDS_A_DOT);
             var target = views.FirstOrDefault(view => view.location!.uid == connector.targetUID)?.location;
@@ -67,7 +68,8 @@ public sealed partial class WorldMap
         foreach (var (ordinal, point) in path.pathPoints.Index())
         {
             var connector = GetFreeConnector(point.isJunction);
-            connector.Name = $"{path.sourceLocation?.name ?? freeStart}_{path.targetLocation?.name ?? path.targetUID}_{ordinal}";
+            connector.Name =
+                $"{path.sourceLocation?.name ?? freeStart}_{path.targetLocation?.name ?? path.targetUID}_{ordinal}";
             connector.Setup(path.sourceLocation?.uid ?? freeStart, path.targetUID, isLit ? 1 : 0, ordinal);
             (connector.Place, connector.IsActive) = (MapSheet.Around(point.waypoint, new(connector.diameter)), true);
         }

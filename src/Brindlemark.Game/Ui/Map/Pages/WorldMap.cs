@@ -26,7 +26,8 @@ public sealed partial class WorldMap : Node
 
     public MapPanel? mapPanel { get; private set; }
     public WorldData? worldData { get; private set; }
-    public IEnumerable<WorldMapLocationView> views => worldMapLocationViews.Active.Where(view => view.location is not null);
+    public IEnumerable<WorldMapLocationView> views =>
+        worldMapLocationViews.Active.Where(view => view.location is not null);
 
     /// <summary>Without a hero every place is shown, with neither lock nor party.</summary>
     public void Setup(WorldData? world, MapPanel? panel, HeroData? currentHero)

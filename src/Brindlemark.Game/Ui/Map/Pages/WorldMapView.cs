@@ -7,7 +7,8 @@ public sealed class WorldMapView : Node
     public bool clearOnStart = true;
 
     public WorldMapView() =>
-        Children = [new Room(RoomLook.Expeditions, "The Known World"), new Scroll { Place = Room.Content }, transformMap];
+        Children =
+            [new Room(RoomLook.Expeditions, "The Known World"), new Scroll { Place = Room.Content }, transformMap];
 
     protected override void HandleStarted()
     {

@@ -57,10 +57,12 @@ public sealed partial class MapPanel
         ],
     };
 
-    private static void PaintBeam(Painter painter, SKRect box) => painter.Beam(Shapes.Box(-40, -30, box.Width + 80, 70));
+    private static void PaintBeam(Painter painter, SKRect box) =>
+        painter.Beam(Shapes.Box(-40, -30, box.Width + 80, 70));
 
     private static RoundButton ScrollButton(string name, string mark, Vector2 corner, float x, Action scroll) => new()
     {
-        Name = name, Mark = mark, Diameter = 124, Place = Place.Anchored(corner, x, 96), OnClick = scroll, IsSilent = true,
+        Name = name, Mark = mark, Diameter = 124, Place = Place.Anchored(corner, x, 96), OnClick = scroll,
+        IsSilent = true,
     };
 }

@@ -36,7 +36,7 @@ public sealed partial class MapPanel : InitializeableComponent
     /// <summary>A world that does not exist gives way to the first.</summary>
     public void SetHeroAndDisplay(HeroData hero, string worldUID)
     {
-        var world = WorldDatabase.GetWorldByUID(worldUID) ?? WorldDatabase.instance.worlds[0];
+        var world = WorldOrFirst(worldUID);
         selectedHero = hero;
         ShowWorld(world);
         isOpening = true;
@@ -102,12 +102,16 @@ public sealed partial class MapPanel : InitializeableComponent
         if (currentWorld is { } world)
         {
             (imageNamePlate.Title, imageNamePlate.Icon) = (world.worldName, world.worldIcon);
-            (imageNamePlate.Colour, imageNamePlate.Text.Colour) = (world.nameplateBackgroundColor, world.nameplateTextColor);
+            (imageNamePlate.Colour, imageNamePlate.Text.Colour) =
+                (world.nameplateBackgroundColor, world.nameplateTextColor);
             imageNamePlate.Text.Effects = [EdgeEffect.Outline(world.nameplateTextOutlineColor, 7)];
             imageLeftScrollButton.Colour = imageRightScrollButton.Colour = world.nameplateBackgroundColor;
         }
         DungeonClearedAnnouncer.ResetClearAnnouncement?.Invoke("");
     }
+
+    private static WorldData WorldOrFirst(string uid) =>
+        WorldDatabase.GetWorldByUID(uid) ?? WorldDatabase.instance.worlds[0];
 
     private void ShowWorld(WorldData world, bool keepsSummary = false)
     {
@@ -132,8 +136,10 @@ public sealed partial class MapPanel : InitializeableComponent
         if (newState is not (GameState.Heroes or GameState.ExpeditionComplete))
             return;
         var worlds = PlayerData.instance.heroes.Select(hero =>
-            hero.expedition?.world ?? WorldDatabase.GetWorldByUID(hero.lastWorldViewed) ?? WorldDatabase.instance.worlds[0]);
+            hero.expedition?.world ?? WorldOrFirst(hero.lastWorldViewed));
         foreach (var world in worlds.Distinct())
             MapSheet.PaintAhead(world, Stage!);
+        var (nextRoom, scale) = (new Room(RoomLook.Expeditions), Stage!.PixelsPerUnit);
+        Task.Run(() => nextRoom.Prepare(new(Painter.WIDTH, Painter.HEIGHT), scale));
     }
 }

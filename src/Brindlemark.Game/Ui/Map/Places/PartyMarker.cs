@@ -1,12 +1,15 @@
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A party at a place: its leader, and an hourglass that steps with the seconds or a tick that waits.</summary>
+/// <summary>
+/// A party at a place: its leader, and an hourglass that steps with the seconds or a tick that waits.
+/// </summary>
 public sealed class PartyMarker : Node
 {
     private const float DEGREES_A_SECOND = 30;
 
     private readonly Person imageQuestingHero = new() { MinWidth = 0, MinHeight = 0 };
-    private readonly RoundButton imageQuesting = new() { Name = "ExpeditionStatus", Diameter = 66, IsInteractive = false };
+    private readonly RoundButton imageQuesting =
+        new() { Name = "ExpeditionStatus", Diameter = 66, IsInteractive = false };
     private ExpeditionData? party;
 
     public PartyMarker()
@@ -39,7 +42,8 @@ public sealed class PartyMarker : Node
             return;
         var isDone = party.isTimeComplete;
         imageQuesting.IsActive = !isDone || !party.isClaimed;
-        (imageQuesting.Mark, imageQuesting.Mood) = isDone ? ("check", ButtonMood.Confirm) : ("hourglass", ButtonMood.Plain);
+        (imageQuesting.Mark, imageQuesting.Mood) =
+            isDone ? ("check", ButtonMood.Confirm) : ("hourglass", ButtonMood.Plain);
         imageQuesting.MarkPicture.Rotation = isDone ? 0 : (int)party.secondsOnExpedition % 12 * DEGREES_A_SECOND;
     }
 

@@ -49,7 +49,8 @@ public sealed class PlaceLabel : Part
     {
         if (name.Length <= LONGEST_LINE || !name.Contains(' '))
             return name;
-        var cut = Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').MinBy(i => Math.Abs(2 * i + 1 - name.Length));
+        var cut =
+            Enumerable.Range(0, name.Length).Where(i => name[i] == ' ').MinBy(i => Math.Abs(2 * i + 1 - name.Length));
         return $"{name[..cut]}\n{name[(cut + 1)..]}";
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class WorldMapLocationView
         var middle = lockedIconPosition switch
         {
             QuestMapLockedIconPosition.spriteMiddle => new(0, -20),
-            QuestMapLockedIconPosition.spriteLeft or QuestMapLockedIconPosition.labelLeft => reach with { X = -reach.X },
+            QuestMapLockedIconPosition.spriteLeft or QuestMapLockedIconPosition.labelLeft =>
+                reach with { X = -reach.X },
             _ => reach,
         };
         imageLocked.Place = Place.Anchored(Anchor.Centre, middle.X, middle.Y, LOCK_SIZE, LOCK_SIZE);
