@@ -14,11 +14,11 @@ public static class BattlePlanFigures
         var hero = game.Enlist("Pocketeer", level: 50);
         game.FillBelt(hero, "Healing Potion", "Marsh Lamp");
         hero.Follow("Pack a Spare", "Patch Up", "Back of the Knee", "Throw Something", "Standard Attack");
-        var window = game.Stage.Root.Find<BattlePlanWindow>()!;
         var openings = new Openings(table, game, screen);
 
         openings.Measure("battle plan", () => BattlePlanWindow.ShowBattlePlanForHero!(hero),
             () => game.ShowDetails(hero));
+        var window = game.Stage.Root.Find<BattlePlanWindow>()!;
         openings.Measure("battle plan, palette", window.RequestAddNewAction, window.DisplayPlan);
         openings.Measure("battle plan, a move's settings",
             () => window.RequestConfigureAction(new PlanEditor(hero).Entries()[1]), window.DisplayPlan);

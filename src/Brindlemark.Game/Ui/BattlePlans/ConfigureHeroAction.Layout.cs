@@ -9,18 +9,16 @@ public sealed partial class ConfigureHeroAction
     private readonly ThemedText textDescription = new() { Style = TextStyle.Small, Wraps = true };
     private readonly ChoiceList triggerToggles = new() { Name = "Trigger" };
     private readonly ChoiceList targetListToggles = new() { Name = "Target" };
-    private readonly ThemedText textTargetDescription = Remark("", Tone.TextSoft);
-
-    private readonly ThemedText textNoMatchingitems =
-        Remark("Nothing for this hangs on the belt. Fill it on the hero's page.", Tone.Loss);
+    private readonly ThemedText textTargetDescription = Remark(Tone.TextSoft);
+    private readonly ThemedText textNoMatchingitems = Remark(Tone.Loss);
 
     private Column listItemsUsed = null!;
     private Column triggerConditions = null!;
     private Column targetSelection = null!;
     private Pool<BeltItemDisplay> beltItemDisplays = null!;
 
-    private static ThemedText Remark(string text, SKColor colour) =>
-        new() { Text = text, Style = TextStyle.Aside, Colour = colour, Align = Alignment.Centre, Wraps = true };
+    private static ThemedText Remark(SKColor colour) =>
+        new() { Style = TextStyle.Aside, Colour = colour, Align = Alignment.Centre, Wraps = true };
 
     private static Column Section(string heading, params Node[] content) =>
         new() { Gap = 12, Children = [new Heading { Text = heading }, .. content] };

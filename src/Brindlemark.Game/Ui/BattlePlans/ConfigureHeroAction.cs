@@ -63,6 +63,9 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
         listItemsUsed.IsActive = move is IItemUsingHeroAction
             && move.targetItemDisplayOption != BattlePlanTargetItemDisplayOptions.DoNotDisplay;
         textNoMatchingitems.IsActive = pockets.Count == 0;
+        textNoMatchingitems.Text = currentHero.beltSlotsAvailable > 0
+            ? "Nothing for this hangs on the belt. Fill it on the hero's page."
+            : "This hero has no pockets. Put on a belt on the hero's page.";
         beltItemDisplays.Show(pockets, (display, pocket) =>
             display.Setup(pocket, BattlePlanTargetItemDisplayOptions.DisplayItemNameAndSlot));
     }

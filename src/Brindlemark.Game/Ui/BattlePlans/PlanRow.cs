@@ -40,7 +40,7 @@ public sealed class PlanRow : BattleActionEntry
         if (pocket?.item is { } item)
             (Icon.Icon, Icon.Quality) = (item.itemTemplate?.displaySprite, item.qualityBand);
 
-        var trouble = entry.IsMissingItem ? $"{MISSING_ITEM} Hang one on the belt."
+        var trouble = entry.IsMissingItem ? $"{MISSING_ITEM} {BeltAdviceFor(hero)}"
             : move.isAllowedByEquipmentReason(hero) is not "" and var reason ? $"<color=red>{reason}</color>"
             : null;
         (Wood, missingItemObject.IsActive) = (trouble is null ? null : Troubled, entry.IsMissingItem);
@@ -49,6 +49,9 @@ public sealed class PlanRow : BattleActionEntry
         textWhen.Colour = trouble is null && instruction.hasTrigger ? Tone.BrassLight : Tone.TextSoft;
         textTargetDetails.Text = instruction.targetingProfile?.displayName ?? "";
     }
+
+    private static string BeltAdviceFor(HeroData hero) =>
+        hero.beltSlotsAvailable > 0 ? "Hang one on the belt." : "Put on a belt first.";
 
     private static string OccasionOf(HeroAction move) => move switch
     {

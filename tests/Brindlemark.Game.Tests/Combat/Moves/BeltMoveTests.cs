@@ -182,6 +182,26 @@ public class BeltMoveTests
         Assert.EndsWith("pats empty pockets.", fight.Story());
     }
 
+    [Fact]
+    public void On_a_real_trip_the_chores_run_before_and_after_the_fight_and_no_potion_goes_astray()
+    {
+        using var game = TestGame.Start();
+        var hero = Belted(game);
+        hero.Follow("Pack a Spare", "Know a Short Cut", "Patch Up", ATTACK, "Refill the Belt");
+        hero.currentHealth /= 3;
+        game.GiveItem(SMALL, 10);
+
+        var trip = game.Send("Old Clay Pit", hero);
+        game.RunUntil(() => trip.combatSession!.isCombatFinalized);
+        Assert.True(trip.secondsOnExpedition >= .15f * trip.secondsToCompleteExpedition);
+        game.Restart();
+
+        (hero, trip) = (PlayerData.instance.heroes[0], PlayerData.instance.activeExpeditions[0]);
+        var drunk = Assert.Single(trip.combatSession!.GetCombatantById(hero.uniqueId)!.usedItems).quantity;
+        Assert.Equal([SMALL, SMALL, SMALL, SMALL], Belt(hero));
+        Assert.Equal(10 - 4 - drunk, game.Owned(SMALL));
+    }
+
     private static ItemInstance Chest(TestGame game, int hardness)
     {
         ItemInstance chest;
