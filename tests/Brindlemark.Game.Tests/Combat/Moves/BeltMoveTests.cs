@@ -202,6 +202,43 @@ public class BeltMoveTests
         Assert.Equal(10 - 4 - drunk, game.Owned(SMALL));
     }
 
+    [Fact]
+    public void In_a_dungeon_the_belt_is_packed_from_the_partys_bag_but_not_with_what_a_mission_waits_for()
+    {
+        using var game = TestGame.Start();
+        var hero = Belted(game);
+        hero.Follow("Patch Up");
+        game.GiveItem(SMALL, 5);
+        var gate = ContentLibrary.Current.All<WorldLocation>().First(place => place.dungeonToEnter is not null);
+        var trip = game.Send(gate.dungeonToEnter!.locations.Last().name, hero);
+        var wanted = game.MakeItem(LARGE);
+        wanted.questId = "errand";
+        hero.currentInventory.AddToInventory(wanted);
+        hero.currentInventory.AddToInventory(game.MakeItem(SMALL));
+
+        game.Move("Pack a Spare").ExecuteAction(hero, trip.combatSession!, null, null);
+
+        Assert.Equal([SMALL, null, null, null], Belt(hero));
+        Assert.Equal(5, game.Owned(SMALL));
+    }
+
+    [Fact]
+    public void A_hero_whom_a_trap_fells_picks_no_further_lock()
+    {
+        using var game = TestGame.Start();
+        var hero = Belted(game, PICK, PICK);
+        var trip = game.LetComeHome(game.Send("Old Clay Pit", hero));
+        trip.lootItems = [new(Chest(game, 50), 1), new(Chest(game, 50), 1)];
+        hero.UnEquipItem(hero.ItemIn(EquipmentSlotType.Armor));
+        hero.currentHealth = 1;
+        Chance.Seed(1);
+
+        game.Move("Try the Lock").ExecuteAction(hero, trip.combatSession!, null, null);
+
+        Assert.Equal(0, hero.currentHealth);
+        Assert.Equal([null, PICK, null, null], Belt(hero));
+    }
+
     private static ItemInstance Chest(TestGame game, int hardness)
     {
         ItemInstance chest;

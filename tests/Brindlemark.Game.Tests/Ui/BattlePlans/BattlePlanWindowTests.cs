@@ -75,6 +75,21 @@ public class BattlePlanWindowTests
     }
 
     [Fact]
+    public void A_replacement_stands_under_its_own_phase_wherever_it_is_in_the_plan()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist();
+        hero.Follow("Patch Up", ATTACK);
+        game.ShowPlan(hero);
+
+        game.Click("Replace_0");
+        game.Click("Offer_Refill the Belt");
+
+        Assert.Equal(["Refill the Belt", ATTACK], Moves(hero));
+        Assert.Matches($"(?s){ATTACK}.*Post-Battle Actions.*Refill the Belt", game.Text("PlanList"));
+    }
+
+    [Fact]
     public void Going_back_leaves_one_thing_at_a_time_and_never_an_empty_plan()
     {
         using var game = TestGame.Start();
