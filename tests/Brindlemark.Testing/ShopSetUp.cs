@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Pending;
 using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Testing;
@@ -48,25 +47,15 @@ public static class ShopSetUp
             ?? throw new VisitException("The customer wants none of the player's goods.");
     }
 
-    /// <summary>A shop with takings and leaves: the keeper gives no advice unasked, and Nan is not sent for.</summary>
-    public static void SkipFirstDay(this TestGame game)
-    {
-        PlayerData.instance.shopRevenue += 100;
-        game.CountAsCrafted();
-        game.GiveItem(Baskets.LEAVES, 30);
-        game.RunFor(1);
-        game.RunUntil(() => !game.IsShown("KeeperSpeech"));
-    }
-
-    /// <summary>Enters a potion in the books as made.</summary>
-    public static void CountAsCrafted(this TestGame game) =>
-        PlayerData.instance.GetItemTemplateHistoryByUID(game.Kind("Small Healing Potion").uid).RecordCrafted(1, 1);
+    /// <summary>Enters so many potions in the books as made.</summary>
+    public static void CountAsCrafted(this TestGame game, int count = 1) =>
+        PlayerData.instance.GetItemTemplateHistoryByUID(game.Kind("Small Healing Potion").uid).RecordCrafted(count, 1);
 
     /// <summary>A shop at its busiest: a full queue, every boost running, goods selling and sold.</summary>
     public static void FillTheShop(this TestGame game)
     {
         var player = PlayerData.instance;
-        game.SkipFirstDay();
+        game.GiveItem("Tana Leaves", 30);
         (player.gold, player.generalReputation, player.numberOfTrades) = (12480, 1265, 40);
         foreach (var (i, boost) in DatabaseManager.globalBoosts.Index())
             player.StartBoost(boost.uid, (int)boost.amount, 1700 - i * 500);

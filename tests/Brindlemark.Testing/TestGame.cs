@@ -63,6 +63,14 @@ public sealed partial class TestGame : IDisposable
         return game;
     }
 
+    /// <summary>The very first start, with all that greets it; not a frame has run yet.</summary>
+    public static TestGame FreshInstall(int width = 720, int height = 1280)
+    {
+        var game = new TestGame(new MemoryFolder(), false) { MeetsLessons = true, MeetsDailyReward = true };
+        game.Boot(new(width, height), settles: false);
+        return game;
+    }
+
     /// <summary>A program that has done nothing yet: for tests that need neither screens nor content.</summary>
     public static ManualTime ResetProgram(DataFolder? folder = null, ManualTime? time = null)
     {

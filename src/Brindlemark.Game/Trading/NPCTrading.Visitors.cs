@@ -45,7 +45,6 @@ public static partial class NPCTrading
     {
         if (string.IsNullOrEmpty(npc.templateName))
             npc.templateName = npc.name;
-        npc.orderedWares = null;
         npc.buyingList = npc.buyingItems.ConvertAll(rule => rule.Clone());
         npc.sellingList = npc.sellingItems.ConvertAll(rule => rule.Clone());
 

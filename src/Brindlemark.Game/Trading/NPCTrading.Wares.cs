@@ -8,8 +8,6 @@ public static partial class NPCTrading
     /// <summary>The customer's wares as new items, then empty places. A better mood brings more of them.</summary>
     public static List<ItemQuantity> GetNPCSellingInventory(NPC npc, int listSize)
     {
-        if (npc.orderedWares is { } ordered)
-            return Padded(ordered, listSize);
         var shortlist = Shortlist(npc);
         var wares = new List<HagglingItemTemplateQuality>();
         for (var draw = 0; draw < npc.mood / 5 + 5 && shortlist.Count > 0; draw++)

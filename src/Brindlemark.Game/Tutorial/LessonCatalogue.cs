@@ -6,7 +6,7 @@ public sealed class LessonCatalogue : Asset
 {
     public static LessonCatalogue instance = null!;
 
-    /// <summary>Greets the very first start. It stands in a list too, so that every new game has it.</summary>
+    /// <summary>Greets the very first start. It also heads the tutorials, so every new game has it.</summary>
     public TutorialLesson? welcomeTutorial;
     public List<TutorialLesson> tutorials = [];
     public List<TutorialLesson> storiesAndGuides = [];

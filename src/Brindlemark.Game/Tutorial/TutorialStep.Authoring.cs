@@ -27,7 +27,8 @@ public sealed partial class TutorialStep
 
     public void CopyBackgroundFadeFrom(TutorialStep other)
     {
-        (backgroundFadeOutColor, backgroundFadeOutSprite) = (other.backgroundFadeOutColor, other.backgroundFadeOutSprite);
+        backgroundFadeOutColor = other.backgroundFadeOutColor;
+        backgroundFadeOutSprite = other.backgroundFadeOutSprite;
         backgroundFadeOutAnchorMin = other.backgroundFadeOutAnchorMin;
         backgroundFadeOutAnchorMax = other.backgroundFadeOutAnchorMax;
     }

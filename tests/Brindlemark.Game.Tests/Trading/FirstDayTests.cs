@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Pending;
 using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Tests;
@@ -14,6 +13,7 @@ public class FirstDayTests
     {
         using var game = TestGame.Start();
 
+        game.BringCustomer("Nan Hedgerow");
         Serve(game);
         Assert.True(game.Shows(TradingWindow.BUYING_ITEMS));
         Offer(game, () => game.Click("quantityMax"));
@@ -44,99 +44,19 @@ public class FirstDayTests
         Offer(game, () => Assert.Equal($"{brewed - 1}/{brewed - 1}", game.Text("SaleQuantity")));
         gold = Player.gold;
 
+        var memories = Memories();
         game.Restart(secondsAway: 10 * 3600);
         Assert.True(game.IsShown("menuShelvesBadge"));
         game.Click("menuShelves");
         game.Click("Shelf_0");
         game.RunFor(3);
         Assert.Equal(gold + (brewed - 1) * fairPrice, Player.gold);
-        Assert.Contains(Player.npcs, npc => npc.tradeCount > 0 && npc.goodwill != 0);
+        Assert.NotEmpty(memories);
+        Assert.Equal(memories, Memories());
     }
 
-    [Fact]
-    public void Whoever_bought_too_few_leaves_to_brew_soon_gets_another_chance()
-    {
-        using var game = TestGame.Start();
-        Serve(game);
-        Offer(game, () => { });
-        ReturnToShop(game);
-        Assert.Equal(1, game.Owned("Tana Leaves"));
-
-        game.RunFor(8);
-
-        Assert.Equal(Neighbours.SUPPLIER, Assert.Single(NPCPanelManager.instance.activeNPCS).name);
-    }
-
-    [Fact]
-    public void The_keeper_leads_a_beginner_to_the_first_takings_and_from_then_on_speaks_when_asked()
-    {
-        using var game = TestGame.Start();
-        game.RunUntil(() => FramedControl(game) == "NPCItem #0", 10);
-        Serve(game);
-        Offer(game, () => game.Click("quantityMax"));
-        game.RunUntil(() => FramedControl(game) == "menuCrafters", 6);
-
-        game.CountAsCrafted();
-        game.GiveItem(POTION);
-        game.RunUntil(() => FramedControl(game) == "menuInventory", 1);
-        ChoosePotionInInventory(game);
-        Offer(game, () => { });
-        ReturnToShop(game);
-        game.RunUntil(() => FramedControl(game) == "menuShelves");
-        game.Click("menuShelves");
-        game.Click("Shelf_0");
-        ReturnToShop(game);
-
-        game.RunUntil(() => game.Shows(Markup.Strip(KeepersGuidance.FAREWELL)), 1);
-        game.RunFor(10);
-        Assert.False(game.IsShown("KeeperSpeech") || game.IsShown("AdviceFrame"));
-        game.Click("Shopkeeper");
-        Assert.True(game.IsShown("KeeperSpeech") && game.IsShown("AdviceFrame"));
-    }
-
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(200, false)]
-    [InlineData(0, false)]
-    public void A_shop_without_gold_goods_or_crafters_gets_back_to_work(int gold, bool keepsTheAlchemist)
-    {
-        using var game = TestGame.Start();
-        Player.gold = gold;
-        if (!keepsTheAlchemist)
-            Player.crafters.Clear();
-
-        game.RunFor(20);
-
-        Assert.Single(Player.crafters);
-        Assert.True(gold > 0 ? NPCPanelManager.instance.activeNPCS.Count == 1 : game.Owned(Baskets.LEAVES) == 12);
-        Assert.Equal(gold > 0 ? gold : 60, Player.gold);
-    }
-
-    [Fact]
-    public void Nan_brings_what_a_new_crafter_lacks_and_stays_until_it_is_bought()
-    {
-        using var game = TestGame.Start();
-        game.AddCrafter("Tailor");
-
-        Serve(game);
-        while (game.IsShown("navForward"))
-            Offer(game, () => game.Click("quantityMax"));
-
-        Assert.All(Player.crafters, crafter => Assert.True(crafter.crafterTemplate.CraftingIsViable(crafter)));
-    }
-
-    [Fact]
-    public void Nan_does_not_keep_other_customers_away()
-    {
-        using var game = TestGame.Start();
-        game.MeetCustomer();
-
-        game.RunUntil(() => NPCPanelManager.instance.activeNPCS.Exists(npc => npc.orderedWares is null), 400);
-
-        Assert.True(Clock.RealTime < ArrivalRules.instance.maxSecondsWithoutArrival + 60);
-    }
-
-    private static string? FramedControl(TestGame game) => game.FindAll("AdviceFrame").FirstOrDefault()?.Parent?.Name;
+    private static List<string> Memories() =>
+        [.. Player.npcs.Where(npc => npc.tradeCount > 0).Select(npc => $"{npc.name} {npc.tradeCount} {npc.goodwill}")];
 
     private static bool IsPotion(ItemQuantity slot) => slot.itemDetails.itemTemplateName == POTION;
 

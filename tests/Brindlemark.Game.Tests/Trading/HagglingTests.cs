@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Pending;
 
 namespace Brindlemark.Game.Tests;
 
@@ -115,7 +114,7 @@ public class HagglingTests
     public void A_double_click_only_opens_the_dialog_and_the_wheel_counts_single_items()
     {
         using var game = TestGame.Start();
-        game.OpenTrade(isBuying: false, Neighbours.SUPPLIER);
+        game.OpenTrade(isBuying: false, "Nan Hedgerow");
 
         game.DoubleClick("navForward");
         Assert.Equal((GameState.NPCHaggling, 0L), (GameManager.instance.gameState, PlayerData.instance.numberOfTrades));

@@ -41,7 +41,6 @@ public class QueueTests
     public void A_customer_is_announced_once_and_gives_up_after_half_a_minute_while_the_next_moves_up()
     {
         using var game = TestGame.Start();
-        game.SkipFirstDay();
         var announcements = 0;
         NPCPanelManager.NPCCustomerHasArrived += () => announcements++;
         game.BringCustomer();

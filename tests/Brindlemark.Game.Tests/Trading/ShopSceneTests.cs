@@ -10,12 +10,22 @@ public class ShopSceneTests
     [InlineData("menuInventory", GameState.Inventory)]
     [InlineData("menuOptions", GameState.GameOptions)]
     [InlineData("menuHeroes", GameState.Heroes)]
-    public void A_drawer_opens_its_room_or_the_keeper_says_why_not(string drawer, GameState state)
+    public void A_drawer_opens_its_room(string drawer, GameState state)
     {
         using var game = TestGame.Start();
         game.Click(drawer);
-        Assert.Equal(
-            (state, state == GameState.MainMenu), (GameManager.instance.gameState, game.IsShown("KeeperSpeech")));
+        Assert.Equal(state, GameManager.instance.gameState);
+    }
+
+    [Fact]
+    public void Each_tap_on_the_keeper_brings_the_next_tip()
+    {
+        using var game = TestGame.Start();
+        foreach (var tip in TipDatabase.instance.tips.Take(2))
+        {
+            game.Click("Shopkeeper");
+            Assert.Equal(tip.tipText, game.Text("KeeperSpeech"));
+        }
     }
 
     [Fact]

@@ -6,14 +6,13 @@ namespace Brindlemark.Gallery;
 public static class ShopScenes
 {
     [Scene("shop-empty")]
-    public static void Empty(TestGame game)
-    {
-        game.SkipFirstDay();
-        game.RunFor(3);
-    }
+    public static void Empty(TestGame game) => game.RunFor(3);
+
+    [Scene("shop-tip")]
+    public static void Tip(TestGame game) => game.Click("Shopkeeper");
 
     [Scene("shop-first-customer", Settle = 1.5f)]
-    public static void FirstCustomer(TestGame game) => game.RunUntil(() => game.IsShown("NPCItem #0"));
+    public static void FirstCustomer(TestGame game) => game.BringCustomer("Nan Hedgerow");
 
     [Scene("trade-first-leaves")]
     public static void FirstLeaves(TestGame game)

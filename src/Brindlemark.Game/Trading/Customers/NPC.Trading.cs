@@ -22,9 +22,6 @@ public sealed partial class NPC
     /// <summary>The rules by which the customer's wares are drawn on this visit.</summary>
     public List<NPCItemListItem> sellingList { get; set; } = [];
 
-    /// <summary>What a customer who was sent for comes to sell; anybody else decides at the counter.</summary>
-    public List<ItemQuantity>? orderedWares { get; set; }
-
     public bool isExcludedSellingItem(ItemTemplate item) =>
         sellingProfiles.Exists(profile => profile.isExcludedItem(item));
 

@@ -18,7 +18,7 @@ public sealed class TradingVisit
         Customer = npc;
         TakeStock();
         var places = NPCTrading.GetNPCMaximumItemsCount(npc);
-        tradingOperation = npc.orderedWares is null ? operation ?? DrawOperation() : NPCTradingOperation.NPCisSelling;
+        tradingOperation = operation ?? DrawOperation();
         tradingTargetList = IsCustomerBuying ? NPCTrading.GetNPCBuyingInventory(npc, places) : [];
         if (itemsInTradingList > 0)
             return;
@@ -110,9 +110,7 @@ public sealed class TradingVisit
         var (experience, startingNPCLevel) = (Customer.experiencePoints, Customer.level);
         Customer.experiencePoints += sale.experience;
 
-        // Whoever was sent for does not wander off with the order half delivered.
-        var wandersOff = (Chance.Range(0, 100) < 50 || Customer.level > startingNPCLevel)
-            && Customer.orderedWares is null;
+        var wandersOff = Chance.Range(0, 100) < 50 || Customer.level > startingNPCLevel;
         npcTerminatingTrading = wandersOff || HasHadEnough(sale);
         return new DealOutcome
         {

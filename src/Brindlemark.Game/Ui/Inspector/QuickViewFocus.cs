@@ -17,6 +17,7 @@ public sealed class QuickViewFocus(QuickViewFocusType focusType, object subject,
     public CraftingRequest? focusIsCraftingRequest => subject as CraftingRequest;
     public CrafterTemplate? focusIsCrafterTemplate => subject as CrafterTemplate;
     public MOBTemplate? focusIsMOBTemplate => subject as MOBTemplate;
+    public MOBActionTemplate? focusIsMOBActionTemplate => subject as MOBActionTemplate;
     public ItemInstance? focusIsItemInstance => subject as ItemInstance;
     public ItemTemplate? focusIsItemTemplate => subject as ItemTemplate;
     public WorldLocation? focusIsWorldLocationData => subject as WorldLocation;

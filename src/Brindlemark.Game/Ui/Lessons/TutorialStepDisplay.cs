@@ -29,6 +29,8 @@ public sealed partial class TutorialStepDisplay : Row
         imageWindow.Pop(.94f, .18f);
     }
 
+    public void Beckon() => buttonNext.Pop(1.3f, .35f);
+
     public void Clear() => (imageAvatar.Portrait, imageAvatar.IsActive) = (null, false);
 
     public void ApplyTweeks(List<TutorialUITextTweek> tweeks)

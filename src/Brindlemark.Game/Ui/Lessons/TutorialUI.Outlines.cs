@@ -18,8 +18,8 @@ public sealed partial class TutorialUI
     private IEnumerable<LessonOutline> Outlines => outlines.Children.Cast<LessonOutline>();
 
     /// <summary>The control need not be there: it is outlined whenever it is.</summary>
-    public void AddFlashingOutlineToObject(string objectName, Vector2 minOffset, Vector2 maxOffset, bool advancesStep) =>
-        AddOutline(new LessonOutline(() => Stage!.Root.Find(objectName), advancesStep)
+    public void AddFlashingOutlineToObject(string name, Vector2 minOffset, Vector2 maxOffset, bool advancesStep) =>
+        AddOutline(new LessonOutline(() => Stage!.Root.Find(name), advancesStep)
         {
             MinOffset = minOffset, MaxOffset = maxOffset,
         });

@@ -31,8 +31,8 @@ public sealed partial class TutorialUI : IPointerGate
     {
         if (target is not null)
             CheckCurrentStepAndSendMethod(target, ActsWhenPressed(target), deliver);
-        else if (Step.playErrorSoundIfOtherAction && !IsStandingAside)
-            SoundManager.instance.DoCantDoThatSound();
+        else if (!IsStandingAside)
+            AnswerStrayPress();
     }
 
     public void PassClick(Node target, Action deliver) =>
@@ -50,6 +50,16 @@ public sealed partial class TutorialUI : IPointerGate
         deliver();
         if (advances && isShowingUI && Step == step)
             AdvanceStep();
+    }
+
+    /// <summary>Draws the eye to what would have worked.</summary>
+    private void AnswerStrayPress()
+    {
+        standardStepDisplay.Beckon();
+        foreach (var outline in Outlines.Where(outline => outline.Advances))
+            outline.Pop();
+        if (Step.playErrorSoundIfOtherAction)
+            SoundManager.instance.DoCantDoThatSound();
     }
 
     private static bool ActsWhenPressed(Node target) =>

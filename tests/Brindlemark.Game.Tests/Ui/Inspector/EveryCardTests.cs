@@ -27,6 +27,11 @@ public sealed class EveryCardTests : IDisposable
     [InlineData("professions")]
     [InlineData("attributes")]
     [InlineData("boosts")]
+    [InlineData("places")]
+    [InlineData("monsters")]
+    [InlineData("actions of monsters")]
+    [InlineData("difficulties")]
+    [InlineData("letters of the codex")]
     [InlineData("customers")]
     [InlineData("kinds of customer")]
     public void Each_card_reads_whole_and_each_link_on_it_leads_to_another_and_back(string family)
@@ -57,7 +62,8 @@ public sealed class EveryCardTests : IDisposable
     }
 
     private static List<Pressable> Links() =>
-        [.. Card.Branch().OfType<Pressable>().Where(node => node is QuickViewLineItem or IconStatsDisplay)];
+        [.. Card.Branch().OfType<Pressable>().Where(node =>
+            node is (QuickViewLineItem or IconStatsDisplay) and not { Name: "CardRow Undiscovered item" })];
 
     private static IEnumerable<string> TermsOnCard() =>
         from text in Card.Branch().OfType<Label>()
@@ -79,6 +85,13 @@ public sealed class EveryCardTests : IDisposable
         "professions" => Each<CrafterTemplate>(Inspector.Show),
         "attributes" => Each<GameAttributeDefinition>(Inspector.Show),
         "boosts" => Each<GlobalBoost>(Inspector.Show),
+        "places" => Each<WorldLocation>(Inspector.Show),
+        "monsters" => Each<MOBTemplate>(Inspector.Show),
+        "actions of monsters" => Each<MOBActionTemplate>(Inspector.Show),
+        "difficulties" =>
+            [.. Enumerable.Range(-12, 25).Select(gap => (Action)(() => Inspector.ShowExpeditionDifficulty($"{gap}")))],
+        "letters of the codex" =>
+            [.. Enumerable.Range('A', 26).Select(code => (Action)(() => Inspector.ShowGlossary($"{(char)code}")))],
         "customers" => Each<NPCTemplate>(kind => Inspector.Show(kind.CreateNPCFromTemplate())),
         _ => [.. Each<NPCTemplate>(Inspector.Show), Inspector.ShowNPCList],
     };

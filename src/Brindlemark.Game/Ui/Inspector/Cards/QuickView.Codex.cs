@@ -44,6 +44,8 @@ public sealed partial class QuickView
 
     private Action? LinkOf(GlossaryEntry entry) => entry switch
     {
+        { actionToShow: { } action } => () => Show(action),
+        { classToShow: { } heroClass } => () => Show(heroClass),
         { skillToShow: { } skill } => () => Show(skill),
         { crafterClassToShow: { } profession } => () => Show(profession),
         { locationToShow: { } location } => () => Show(location),

@@ -37,7 +37,8 @@ public sealed partial class QuickView
     public void DoUnknownItemEntry(int index)
     {
         var row = GetLineItem();
-        row.Setup(index, UNDISCOVERED_ITEM, GUITheme.instance.questionSymbol, _ => SoundManager.instance.DoButtonClick());
+        row.Setup(
+            index, UNDISCOVERED_ITEM, GUITheme.instance.questionSymbol, _ => SoundManager.instance.DoButtonClick());
         row.SetTextColor(Tone.TextSoft);
     }
 
@@ -62,8 +63,8 @@ public sealed partial class QuickView
             .Select(row => row.itemTemplate).OfType<ItemTemplate>().Except(found).Count();
         if (found.Count + unknown > 0)
             AddHeading(POSSIBLE_LOOT);
-        foreach (var template in found)
-            AddLink(template.displaySprite, template.itemName, template.shortDescription, () => Show(template.BaseItem));
+        foreach (var find in found)
+            AddLink(find.displaySprite, find.itemName, find.shortDescription, () => Show(find.BaseItem));
         for (var i = 0; i < unknown; i++)
             DoUnknownItemEntry(found.Count + i);
     }

@@ -18,7 +18,7 @@ public sealed partial class WorldMapLocationView : Pressable
     public WorldLocation? location { get; private set; }
     public string WorldName { get; private set; } = "WORLD NOT SET";
     public int difficultyLevel => location?.level ?? 0;
-    public ExpeditionData? currentExpedition => PlayerData.instance?.GetExpeditionById(currentExpeditionUID);
+    public ExpeditionData? currentExpedition => PlayerData.instance?.GetExpeditionById(currentExpeditionUID, false);
     public HeroData? currentHero => currentExpedition?.expeditionLeader;
 
     public static WorldMapLocationView? GetWorldMapLocationViewByName(string name)

@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Pending;
 
 namespace Brindlemark.Game.Ui.Shop;
 
@@ -9,16 +8,13 @@ namespace Brindlemark.Game.Ui.Shop;
 public sealed partial class MainMenuPanel : InitializeableComponent
 {
     private const float SECONDS_BEFORE_DOOR_OPENS = .6f;
-
-    private KeepersGuidance guidance = null!;
+    private const float SECONDS_TO_READ_A_TIP = 8;
 
     public override void Init()
     {
         BuildTree();
         queue.Init();
         HangUpBoosts();
-        Attach(new Neighbours(speech));
-        Attach(guidance = new KeepersGuidance(speech));
         var manager = GameManager.instance;
         (manager.shopButtonOverlay, manager.craftingButtonOverlay) = (shelves.Badge, crafters.Badge);
         (manager.heroesButtonOverlay, manager.inventoryButtonOverlay) = (heroes.Badge, inventory.Badge);
@@ -39,27 +35,16 @@ public sealed partial class MainMenuPanel : InitializeableComponent
     private void HandleKeeper()
     {
         ShopKeeper.RequestAnimateShopKeeper?.Invoke("welcome");
-        guidance.Answer();
+        speech.Say(TipDatabase.instance.nextTip, SECONDS_TO_READ_A_TIP);
     }
 
-    private void HandleDrawer(MenuDrawer drawer)
+    private static void HandleDrawer(MenuDrawer drawer)
     {
-        if (ClosedRooms.Excuse(drawer.Name) is { } excuse)
-        {
-            drawer.Shake(8, .35f);
-            speech.Say(excuse);
-        }
-        else if (drawer.TargetState == GameState.GameOptions)
-        {
+        if (drawer.TargetState == GameState.GameOptions)
             GameManager.instance.setupOptions?.Show();
-        }
         else if (drawer.TargetState is { } state)
-        {
             GameManager.instance.SetGameState(state);
-        }
         else
-        {
             QuickView.instance.ShowGlossary();
-        }
     }
 }

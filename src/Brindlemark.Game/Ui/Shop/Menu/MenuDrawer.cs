@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Pending;
-
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>A drawer in the counter that leads to a room, painted in that room's colour.</summary>
@@ -14,10 +12,7 @@ public sealed class MenuDrawer : Pressable
         Children =
         [
             front = new Drawing(Look, PaintFront) { Overhang = 30 },
-            new Picture
-            {
-                Sprite = look.Picture, Opacity = IsClosed ? .55f : 1, Place = Place.Fill(43, 45, 43, 129),
-            },
+            new Picture { Sprite = look.Picture, Place = Place.Fill(43, 45, 43, 129) },
             new ThemedText
             {
                 Style = TextStyle.Caption with { Size = 58 }, Outline = 4, Align = Alignment.Centre,
@@ -32,8 +27,6 @@ public sealed class MenuDrawer : Pressable
 
     public Badge Badge { get; }
 
-    private bool IsClosed => ClosedRooms.Excuse(Name) is not null;
-
     private object Look => (Name, IsHovered);
 
     protected override void HandleStateChanged()
@@ -44,7 +37,7 @@ public sealed class MenuDrawer : Pressable
 
     private void PaintFront(Painter painter, SKRect box)
     {
-        var paint = (IsClosed ? Tone.Mix(look.Paint, Tone.Plank, .6f) : look.Paint).Lighter(IsHovered ? .12f : 0);
+        var paint = look.Paint.Lighter(IsHovered ? .12f : 0);
         var face = Shapes.Inset(box, 22);
         using var panel = Shapes.Round(face, 18);
         painter.Plank(box, Tone.Wood);

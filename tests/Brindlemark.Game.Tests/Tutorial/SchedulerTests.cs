@@ -1,0 +1,148 @@
+using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Options;
+
+namespace Brindlemark.Game.Tests;
+
+public class SchedulerTests
+{
+    private const string WELCOME = "Welcome to the Brindlemark";
+
+    private static PlayerData Player => PlayerData.instance;
+
+    private static string? Playing => LessonSetUp.Playing?.name;
+
+    [Fact]
+    public void The_welcome_waits_for_the_release_notes_and_resumes_after_a_restart_without_more_leaves()
+    {
+        using var game = TestGame.Start(settles: false, meetsLessons: true);
+        game.RunFor(20);
+        Assert.Equal((true, null), (SystemAnnouncement.isShowing, Playing));
+
+        game.PressKey(Key.Escape);
+        game.RunFor(.6f);
+        Assert.Equal(WELCOME, Playing);
+
+        game.Restart();
+        game.RunUntil(() => Playing is not null, 2);
+        Assert.Equal((WELCOME, 15), (Playing, game.Owned("Tana Leaves")));
+    }
+
+    [Fact]
+    public void A_lesson_that_is_due_waits_until_the_card_over_its_screen_is_closed()
+    {
+        using var game = TestGame.Start();
+        LessonSetUp.TeachOnly(game.Lesson(WELCOME));
+        game.Click("menuCodex");
+
+        GameManager.instance.RequestCheckTutorial();
+        game.RunFor(30);
+        Assert.Null(Playing);
+
+        game.Click(QuickView.CLOSE_BUTTON_OBJECT_NAME);
+        game.RunUntil(() => Playing == WELCOME, .6f);
+    }
+
+    [Fact]
+    public void With_tutorials_switched_off_stories_and_rescues_still_come()
+    {
+        using var game = TestGame.Start(meetsLessons: true);
+        Preferences.SetBool(SetupOptions.PREFERENCE_DisableTutorials, true);
+        game.RunUntil(() => Playing == WELCOME, 2);
+        game.FollowLesson();
+        game.RunFor(1);
+        Assert.Null(Playing);
+
+        Player.gold = 0;
+        game.Click("menuShelves");
+        game.Click("navBack");
+        game.RunUntil(() => Playing == "Aunt's Basket", 1);
+    }
+
+    [Fact]
+    public void A_new_game_is_spared_the_tutorials_that_this_device_has_seen_but_gets_its_welcome()
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson("The Kettle");
+        LessonSetUp.Overlay.QuitTutorialButtonClick(confirmed: true);
+        game.MeetLesson(WELCOME);
+        game.FollowLesson();
+        LessonSetUp.TeachOnly(game.Lesson("The Kettle"), game.Lesson(WELCOME));
+
+        game.Click("menuOptions");
+        game.Click("tabSavedGames");
+        game.Click("Game#1-LocalSave2/GameButton");
+        game.Click(DialogBox.DIALOG_BUTTON_2_NAME);
+
+        game.RunUntil(() => Playing == WELCOME, 7);
+        Assert.True(game.Lesson("The Kettle").State.isComplete);
+    }
+
+    [Fact]
+    public void A_shop_from_before_the_lessons_hears_only_of_what_is_new_to_it()
+    {
+        using var game = TestGame.Start();
+        game.CountAsCrafted(40);
+        Player.GetItemTemplateHistoryByUID(game.Kind("Small Healing Potion").uid).RecordSoldInShop(9, 9);
+        Player.numberOfTrades = 12;
+        game.GiveItem("Tana Leaves", 30);
+        game.GiveItem("Small Healing Potion", 4);
+
+        game.MeetsLessons = true;
+        game.Restart();
+
+        game.RunUntil(() => Playing is not null, 2);
+        Assert.Equal("Somebody to Send Out", Playing);
+    }
+
+    [Fact]
+    public void A_story_rests_through_a_lost_fight_and_a_restart_and_pays_into_the_storage_when_bags_are_full()
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson("Wenna's Churn");
+        game.FollowLesson();
+        var weakling = game.Enlist("Balladeer", "Tam Hollin");
+        weakling.currentHealth = 1;
+        Assert.False(game.Travel("Gander Pond", weakling).IsVictory);
+
+        game.Restart();
+        var story = game.Lesson("Wenna's Churn");
+        Assert.Throws<VisitException>(() => game.AwaitLesson(story));
+
+        game.Travel("Gander Pond", Player.heroes[0]);
+        game.AwaitLesson(story);
+        game.EmptyInventory(0);
+        game.PressKey(Key.Escape);
+        game.FollowLesson();
+        Assert.Equal(6, Assert.Single(Player.storage).quantity);
+    }
+
+    [Fact]
+    public void A_saved_step_that_the_lesson_no_longer_has_resumes_as_its_last()
+    {
+        using var game = TestGame.Start();
+        var story = game.Lesson("Page Two: The Ferry");
+        (story.State.isStarted, story.State.currentStepNumber) = (true, 9);
+
+        game.AwaitLesson(story);
+        game.FollowLesson();
+
+        Assert.Equal(4, game.Owned("Healing Potion"));
+    }
+
+    [Theory]
+    [InlineData("menuCrafter", "TutorialUI.PopStates 1", "did you mean 'menuCrafters'")]
+    [InlineData("menuCrafters", "TutorialUI.PopStates", "in vain")]
+    [InlineData("menuCrafters", "TradingWindow.PopState", "in vain")]
+    [InlineData("menuCrafters", "TutorialUI.HighlightWorldMap Nowhere", "in vain")]
+    public void The_content_check_finds_a_step_that_names_what_no_screen_has(string control, string call, string fault)
+    {
+        var content = TestGame.LoadContent();
+        var step = content.Find<TutorialLesson>("The Kettle")!.steps[0];
+        step.allowedOtherObjects[0].otherObjectName = control;
+        step.onStartStepBroadcast = [TutorialBroadCastMethod.FromText(call)];
+
+        new LessonCheck().Check(content, content.Report);
+
+        Assert.Contains(fault, Assert.Single(content.Report.Errors).ToString());
+    }
+}

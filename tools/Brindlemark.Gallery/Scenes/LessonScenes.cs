@@ -1,0 +1,85 @@
+using Brindlemark.Game.Ui.Inspector;
+
+namespace Brindlemark.Gallery;
+
+/// <summary>The lessons' notes, the codex, and the cards of the world.</summary>
+public static class LessonScenes
+{
+    [Scene("lesson-welcome")]
+    [Scene("lesson-welcome-smallest", Width = 360, Height = 640)]
+    public static void Welcome(TestGame game) => game.MeetLesson("Welcome to the Brindlemark");
+
+    [Scene("lesson-three-drawers")]
+    public static void ThreeDrawers(TestGame game) => Reach(game, "Welcome to the Brindlemark", 1);
+
+    [Scene("lesson-press")]
+    [Scene("lesson-press-wide", Width = 1600, Height = 900)]
+    public static void Press(TestGame game) => Reach(game, "The Kettle", 1);
+
+    [Scene("lesson-link")]
+    public static void Link(TestGame game) => game.MeetLesson("Two Books");
+
+    [Scene("lesson-map")]
+    public static void Map(TestGame game) => game.MeetLesson("Over the Hedge");
+
+    [Scene("lesson-longest")]
+    public static void Longest(TestGame game) => game.MeetLesson("A Basket, Returnable");
+
+    [Scene("lesson-quit")]
+    public static void Quit(TestGame game)
+    {
+        game.MeetLesson("The Kettle");
+        game.PressKey(Key.Escape);
+    }
+
+    [Scene("codex-index")]
+    [Scene("codex-index-smallest", Width = 360, Height = 640)]
+    [Scene("codex-index-wide", Width = 1600, Height = 900)]
+    public static void Index(TestGame game) => game.Click("menuCodex");
+
+    [Scene("codex-empty-letter")]
+    public static void EmptyLetter(TestGame game) => QuickView.instance.ShowGlossary("Z");
+
+    [Scene("codex-lessons")]
+    public static void Lessons(TestGame game)
+    {
+        QuickView.instance.isDeveloperMode = true;
+        LessonSetUp.TeachOnly([.. ContentLibrary.Current.All<TutorialLesson>()]);
+        QuickView.instance.ShowTutorialList();
+    }
+
+    [Scene("codex-lesson")]
+    public static void Lesson(TestGame game)
+    {
+        Lessons(game);
+        game.Click("CardRow The Kettle");
+    }
+
+    [Scene("card-place")]
+    public static void Place(TestGame game)
+    {
+        game.Travel("Old Clay Pit", game.Enlist(level: 20));
+        QuickView.instance.Show(game.Location("Old Clay Pit"));
+    }
+
+    [Scene("card-place-empty")]
+    public static void EmptyPlace(TestGame game) => QuickView.instance.Show(game.Location("Tana Meadow"));
+
+    [Scene("card-monster")]
+    public static void Monster(TestGame game) =>
+        QuickView.instance.Show(MOBDatabase.instance.mobTemplates.MaxBy(monster => monster.mobActionTemplates.Count)!);
+
+    [Scene("card-monster-action")]
+    public static void MonsterAction(TestGame game) => QuickView.instance.Show(
+        ContentLibrary.Current.All<MOBAttackActionTemplate>().First(attack => attack.effectsToApplyToTargets.Count > 0));
+
+    [Scene("card-difficulty")]
+    public static void Difficulty(TestGame game) => QuickView.instance.ShowExpeditionDifficulty("3");
+
+    private static void Reach(TestGame game, string lesson, int step)
+    {
+        game.MeetLesson(lesson);
+        for (var i = 0; i < step; i++)
+            game.FollowStep();
+    }
+}
