@@ -13,11 +13,11 @@ public sealed class JournalCompletionLine : Wash
         Add(new Row { Padding = (24, 0, 28, 0), Gap = 26, Children = [picture, label, bar] });
     }
 
-    public void Set(string icon, string caption, int achieved, int total)
+    public void Set(string icon, string caption, string progressText, float fraction)
     {
         Name = $"Progress {caption.TrimEnd(':')}";
         (picture.Sprite, label.Text) = (Sprites.Parse(icon), $"<i>{caption}</i>");
-        (bar.Caption, bar.Share) = ($"{achieved}/{total}", total == 0 ? 0 : (float)achieved / total);
-        bar.Colour = total > 0 && achieved >= total ? Tone.Leaf : null;
+        (bar.Caption, bar.Share) = (progressText, fraction);
+        bar.Colour = fraction >= 1 ? Tone.Leaf : null;
     }
 }

@@ -33,10 +33,10 @@ public sealed partial class PlayerJournal
         AddSecond("round-potion", "Items Crafted:", items);
 
         void AddFirst(string icon, string label, CompletionStat stat) =>
-            Append(completionLines).Set(icon, label, stat.stat1Achieved, stat.stat1Total);
+            Append(completionLines).Set(icon, label, $"{stat.stat1Achieved}/{stat.stat1Total}", stat.stat1Percentage);
 
         void AddSecond(string icon, string label, CompletionStat stat) =>
-            Append(completionLines).Set(icon, label, stat.stat2Achieved, stat.stat2Total);
+            Append(completionLines).Set(icon, label, $"{stat.stat2Achieved}/{stat.stat2Total}", stat.stat2Percentage);
     }
 
     private void DisplayQuests()

@@ -15,7 +15,7 @@ public sealed partial class MissionsWindow : InitializeableComponent
     public float missionRecheckOnFailedToGenerate = 30;
     public float missionCheckingTime = 300;
     public bool isDebugging;
-    public List<MissionStatus> showAlertStatuses = [MissionStatus.Updated, MissionStatus.Complete];
+    public List<MissionStatus> showAlertStatuses = [MissionStatus.Complete];
 
     public int maxMissionCount => Cap.Missions;
 

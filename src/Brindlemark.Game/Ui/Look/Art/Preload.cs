@@ -23,6 +23,8 @@ public static class Preload
         var roles = Roles.All.SelectMany(group => group.Roles).Select(role => role.Icon);
         foreach (var icon in roles.Concat(wares).Concat(places))
             Icons.Silhouette(icon);
+        foreach (var look in new[] { RoomLook.Missions, RoomLook.Journal })
+            new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         foreach (var person in Enumerable.Range(0, People.COUNT).Select(People.Number))
         {
             Faces.Part("head", person.Head);
