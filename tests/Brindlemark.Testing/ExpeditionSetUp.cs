@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Expeditions;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Sends parties out without a screen, and lets them come home.</summary>
@@ -23,6 +25,27 @@ public static class ExpeditionSetUp
         PlayerData.instance.BeginExpedition(
             places, location, isCleared ? [] : location.GetLocationMOBs(places), running);
         return leader.expedition!;
+    }
+
+    /// <summary>Decides a fight that has not begun yet, by leaving one side a single point of health each.</summary>
+    public static ExpeditionData Rig(this ExpeditionData trip, bool forHeroes = true)
+    {
+        foreach (var monster in trip.combatSession!.MOBInstances)
+        {
+            (monster.currentHealth, monster.accuracy, monster.defense, monster.evade) =
+                forHeroes ? (1, 0, 0, 0) : (1_000_000, 1000, 0, 0);
+        }
+
+        foreach (var hero in trip.heroes.Where(hero => !forHeroes && hero.currentHealth > 0))
+            hero.currentHealth = 1;
+        return trip;
+    }
+
+    /// <summary>Opens the result for the leader, and waits until all its buttons are there.</summary>
+    public static void ShowResult(this TestGame game, ExpeditionData trip, float seconds = 1.5f)
+    {
+        ExpeditionCompleteWindow.ShowCompletedExpeditionForHeroWindow!(trip.expeditionLeader!, trip);
+        game.RunFor(seconds);
     }
 
     /// <summary>Runs until the fight is over, and skips the rest of the road. The result is left unread.</summary>
