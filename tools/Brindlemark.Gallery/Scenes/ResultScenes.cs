@@ -11,10 +11,10 @@ public static class ResultScenes
     [Scene("results-wide", Width = 1600, Height = 900)]
     public static void Usual(TestGame game) => Show(game, game.Send("The Bailiff's Stile", Party(game, 3, 8)), 2.5f);
 
-    [Scene("results-unpacking")]
-    public static void Unpacking(TestGame game) => Show(game, game.Send("Old Clay Pit", Party(game, 2, 3)), .45f);
+    [Scene("results-unpacking", Settle = 0)]
+    public static void Unpacking(TestGame game) => Show(game, game.Send("Old Clay Pit", Party(game, 2, 3)), .4f);
 
-    [Scene("results-gold")]
+    [Scene("results-gold", Settle = 0)]
     public static void Gold(TestGame game) => Show(game, game.Send("Old Clay Pit", Party(game, 2, 3)), 1.05f);
 
     [Scene("results-fullest")]

@@ -4,6 +4,8 @@ namespace Brindlemark.Game.Ui.Expeditions;
 
 public sealed partial class ExpeditionCompleteWindow
 {
+    private const float GAP = 24;
+
     private Room room = null!;
     private HomecomingCard heroCard = null!;
     private RewardsBoard rewards = null!;
@@ -27,16 +29,19 @@ public sealed partial class ExpeditionCompleteWindow
         room = Add(new Room(Triumph, EXPEDITION_COMPLETE_TITLE));
         Add(new Column
         {
-            Place = Room.WideContent, Gap = 26,
+            Place = Room.WideContent, Gap = GAP,
             Children =
             [
-                new Node { Height = 300, Padding = (16, 0), Children = [heroCard = new(ShowLevelUp)] },
+                new Node { Height = HomecomingCard.HEIGHT, Padding = (16, 0), Children = [heroCard = new(ShowLevelUp)] },
                 new Node { Height = RewardsBoard.HEIGHT },
                 combatLogViewer = new CombatLogViewer { Grow = 1 },
                 BuildButtons(),
 
                 // Last, so that its sparks and coins fly over the log.
-                rewards = new RewardsBoard { IgnoresLayout = true, Place = Place.Top(RewardsBoard.HEIGHT, 326) },
+                rewards = new RewardsBoard
+                {
+                    IgnoresLayout = true, Place = Place.Top(RewardsBoard.HEIGHT, HomecomingCard.HEIGHT + GAP),
+                },
             ],
         });
     }
@@ -53,7 +58,7 @@ public sealed partial class ExpeditionCompleteWindow
                 },
                 abandonButton = new ThemedButton
                 {
-                    Name = "AbandonDungeon", Caption = "Leave", Mark = "wooden-door", OnClick = AbandonDungeon,
+                    Name = "AbandonDungeon", Caption = "Leave", Mark = "back", OnClick = AbandonDungeon,
                 }),
             boostPlace = ButtonPlace(1.2f, boostXPButton = new RewardedAdBoostButton(AdPlacements.BOOST_XP)
             {

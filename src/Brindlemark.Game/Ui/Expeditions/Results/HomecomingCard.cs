@@ -5,6 +5,8 @@ namespace Brindlemark.Game.Ui.Expeditions;
 /// <summary>The hero who is back: from where and with whom, what it cost in health and what it taught.</summary>
 public sealed class HomecomingCard : Plank
 {
+    public const float HEIGHT = 320;
+
     private readonly HeroPortrait portrait = new();
     private readonly ThemedText textName = new() { Style = TextStyle.Heading, Height = 84 };
     private readonly ThemedText textJourney = new() { Style = TextStyle.Aside, Colour = Tone.TextSoft, Height = 52 };
@@ -20,13 +22,10 @@ public sealed class HomecomingCard : Plank
     {
         Add(new Pressable
         {
-            Name = "ResultHero", OnClick = onPortraitPressed, Place = Place.At(32, 28, 210, 238), Children = [portrait],
+            Name = "ResultHero", OnClick = onPortraitPressed, Place = Place.At(32, 34, 216, 246), Children = [portrait],
         });
-        Add(new Column
-        {
-            Place = Place.Fill(290, 12, 34, 20),
-            Children = [textName, textJourney, new Column { Gap = 10, Children = [healthBar, experienceBar] }],
-        });
+        var bars = new Column { Gap = 12, Padding = (0, 14, 0, 0), Children = [healthBar, experienceBar] };
+        Add(new Column { Place = Place.Fill(296, 14, 34, 20), Children = [textName, textJourney, bars] });
     }
 
     private float HealthShare => (float)hero.currentHealth / hero.maxHealth;

@@ -5,19 +5,21 @@ namespace Brindlemark.Game.Ui.Expeditions;
 /// <summary>A hollow that one find drops into, with its name below. Chests and unique things shine.</summary>
 public sealed class RewardSlot : Node
 {
+    public const float HEIGHT = 360;
+    private const float WIDTH = 264;
     private const float TILE = 232;
 
     /// <summary>Semitones: each find sounds a step of the chord higher than the one before.</summary>
     private static readonly int[] Steps = [0, 4, 7, 12, 16];
 
     private readonly int index;
-    private readonly Rays rays = new() { Place = Place.Anchored(Anchor.Top, 0, -104, 440, 440), Turns = false };
+    private readonly Rays rays = new() { Place = Place.Anchored(Anchor.Top, 0, -94, 420, 420), Turns = false };
     private readonly GameItemDisplay tile = new() { Place = TilePlace };
 
     private readonly ThemedText textName = new()
     {
         Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true, MaxLines = 2,
-        Place = Place.Top(104, TILE + 18, 4),
+        SmallestScale = 1, Outline = 4, Place = Place.Top(108, TILE + 18, 8),
     };
 
     private readonly Particles sparks = new()
@@ -28,19 +30,28 @@ public sealed class RewardSlot : Node
 
     public RewardSlot(int index)
     {
-        (this.index, Width, Height, tile.Name) = (index, 262, 360, $"Reward_{index}");
-        Array.ForEach<Node>([new Slot { Place = TilePlace }, rays, tile, textName, sparks], part => Add(part));
+        (this.index, Width, Height, tile.Name) = (index, WIDTH, HEIGHT, $"Reward_{index}");
+        Array.ForEach<Node>([tile, textName, sparks], part => Add(part));
+        Backdrop = new Node { Width = WIDTH, Height = HEIGHT, Children = [new Slot { Place = TilePlace }, rays] };
     }
+
+    /// <summary>The hollow and the rays, for a row of their own behind all the finds.</summary>
+    public Node Backdrop { get; }
 
     private static Place TilePlace => Place.Anchored(Anchor.Top, 0, 0, TILE, TILE);
 
-    public void Clear() => rays.IsActive = tile.IsActive = textName.IsActive = false;
+    public void Clear(bool awaitsFind)
+    {
+        IsActive = Backdrop.IsActive = awaitsFind;
+        rays.IsActive = tile.IsActive = textName.IsActive = false;
+    }
 
     public void Show(ItemQuantity find)
     {
         var item = find.itemDetails;
         var isSpecial = item.isQuestItem || item.itemTemplate is { isUniqueItem: true } or { isContainer: true };
-        (tile.item, textName.Text, textName.Colour) = (find, item.itemName, isSpecial ? Tone.BrassLight : Tone.Text);
+        (tile.item, textName.Text) = (find, item.itemTemplateName);
+        textName.Colour = isSpecial ? Tone.BrassLight : Tone.Text;
         if (find.quantity == 1)
             tile.imageItem.Count = "";
         (tile.IsActive, textName.IsActive, rays.IsActive) = (true, true, isSpecial);

@@ -26,12 +26,15 @@ public sealed class RewardsBoard : Node
     private readonly ThemedText textNoLootRecovered = new()
     {
         Name = "NoLoot", Style = TextStyle.Aside with { Size = 52 }, Colour = Tone.TextSoft, Align = Alignment.Centre,
-        Place = Place.Top(96, 396, 60),
+        Place = Place.Top(96, 410, 60),
     };
+
+    /// <summary>In place of the finds when there are none: the gold, or the empty bag.</summary>
+    private readonly Picture standIn = new() { Place = Place.Anchored(Anchor.Top, 0, 146, 256, 256) };
 
     private readonly Toast objectGoldCelebrator = new()
     {
-        Name = "GoldFound", Place = Place.Anchored(Anchor.Bottom, 0, 0),
+        Name = "GoldFound", Icon = new IconSprite("swap-bag", Dye.Gold), Place = Place.Anchored(Anchor.Bottom, 0, 0),
     };
 
     private readonly Particles coins = new()
@@ -45,9 +48,10 @@ public sealed class RewardsBoard : Node
     public RewardsBoard()
     {
         Add(new Board { Place = Place.Fill(0, 0, 0, 52) });
-        Add(textRewardsHeading);
-        Add(new Row { Place = Place.Top(360, 142, 36), Justify = Alignment.Centre, Children = rewardItems });
-        Array.ForEach<Node>([textNoLootRecovered, coins, objectGoldCelebrator], part => Add(part));
+        Add(Shelf([.. rewardItems.Select(slot => slot.Backdrop)]));
+        Array.ForEach(
+            [standIn, textRewardsHeading, Shelf(rewardItems), textNoLootRecovered, coins, objectGoldCelebrator],
+            (Node part) => Add(part));
     }
 
     public void Unpack(ExpeditionResult shown)
@@ -58,8 +62,10 @@ public sealed class RewardsBoard : Node
         textNoLootRecovered.Text = shown.IsVictory ? "Nothing here worth carrying." : "The bags stayed behind.";
         (textRewardsHeading.Text, textRewardsHeading.Colour) =
             shown.IsVictory ? (SEARCHING, Tone.TextSoft) : (NO_LOOT_RECOVERED, Tone.Text);
-        foreach (var slot in rewardItems)
-            slot.Clear();
+        standIn.IsActive = shown.Loot.Count == 0;
+        standIn.Sprite = Sprites.Parse(shown.Gold > 0 ? "coins Gold" : "mark-knapsack #5C463A");
+        foreach (var (index, slot) in rewardItems.Index())
+            slot.Clear(awaitsFind: index < shown.Loot.Count);
         if (shown.IsVictory)
             StartRoutine(TurnOut(shown));
     }
@@ -69,7 +75,6 @@ public sealed class RewardsBoard : Node
     {
         if (result is not { Gold: > 0 and var gold })
             return;
-        objectGoldCelebrator.Icon = FloatingIconText.GetSprite(FloatingIconText.GOLDBAG_SPRITE);
         objectGoldCelebrator.Text =
             string.Format(Chance.Range(0, 100) < 50 ? EXPEDITION_GOLD_LOOTED : EXPEDITION_GOLD_FOUND, $"{gold:N0}");
         objectGoldCelebrator.IsActive = true;
@@ -87,6 +92,9 @@ public sealed class RewardsBoard : Node
             slot.Show(find);
         ShowVerdict(result);
     }
+
+    private static Row Shelf(Node[] places) =>
+        new() { Place = Place.Top(RewardSlot.HEIGHT, 146, 36), Justify = Alignment.Centre, Children = places };
 
     private IEnumerable<Wait> TurnOut(ExpeditionResult shown)
     {
