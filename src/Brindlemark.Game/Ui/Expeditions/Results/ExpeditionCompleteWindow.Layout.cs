@@ -19,7 +19,7 @@ public sealed partial class ExpeditionCompleteWindow
     private ThemedButton objectButtonDone = null!;
 
     private static RoomLook Triumph =>
-        RoomLook.Shop with { Paint = Tone.Hex("5F8F3E"), Picture = new IconSprite("laurels", Dye.Gold) };
+        RoomLook.Expeditions with { Paint = Tone.Hex("5F8F3E"), Picture = new IconSprite("laurels", Dye.Gold) };
 
     private static RoomLook Mourning =>
         new(Tone.Hex("56646B"), Tone.Hex("7E3A34"), new IconSprite("broken-shield", Dye.Steel));

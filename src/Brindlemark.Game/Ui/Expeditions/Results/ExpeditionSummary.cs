@@ -11,7 +11,7 @@ public sealed class ExpeditionSummary : OverlayWindow
 
     public ExpeditionSummary()
     {
-        (Name, IsActive, Ribbon.Colour) = (nameof(ExpeditionSummary), false, RoomLook.Shop.Paint);
+        (Name, IsActive, Ribbon.Colour) = (nameof(ExpeditionSummary), false, RoomLook.Expeditions.Paint);
         Dim.OnClick = () => IsActive = false;
         var caption = new ThemedText { Text = "Last found", Style = TextStyle.Aside, Colour = Tone.TextSoft };
         Content =

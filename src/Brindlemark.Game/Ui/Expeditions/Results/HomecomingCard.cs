@@ -61,7 +61,7 @@ public sealed class HomecomingCard : Plank
     protected override void HandleEnabled()
     {
         if (onCounted is not null)
-            CallLater(FinishCount, 1);
+            FillExperience(hero.experienceGainedThisLevel, 0, 0);
     }
 
     private static string JourneyOf(ExpeditionResult result)
@@ -92,7 +92,6 @@ public sealed class HomecomingCard : Plank
 
     private void FinishCount()
     {
-        CancelCall(nameof(FinishCount));
         var done = onCounted;
         onCounted = null;
         done?.Invoke();
