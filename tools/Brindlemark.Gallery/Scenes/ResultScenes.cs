@@ -25,13 +25,15 @@ public static class ResultScenes
         var trip = game.LetComeHome(game.Send("The Spinney of Small Complaints", party));
         string[] finds =
             ["Founder's Coffer", "Odalind's Yardstick", "Cushion Mushrooms", "Hearty Healing Potion", "Star Steel"];
-        trip.lootItems = [.. finds.Select((name, i) => new ItemQuantity(game.MakeItem(name, 100 - 9 * i), i < 2 ? 1 : 248))];
+        trip.lootItems =
+            [.. finds.Select((name, i) => new ItemQuantity(game.MakeItem(name, 100 - 9 * i), i < 2 ? 1 : 248))];
         (trip.lootGold, trip.combatEvaluation) = (1_284_500, 100);
         Show(game, trip, 2.5f);
     }
 
     [Scene("results-defeat")]
-    public static void Defeat(TestGame game) => Show(game, game.Send("Wolfsworry Wood", game.Enlist()).Rig(false), 2.5f);
+    public static void Defeat(TestGame game) =>
+        Show(game, game.Send("Wolfsworry Wood", game.Enlist()).Rig(false), 2.5f);
 
     [Scene("results-dungeon")]
     public static void Gate(TestGame game) => Show(game, game.Send("The Mill Door", Party(game, 3, 9)), 2.5f);
@@ -40,6 +42,7 @@ public static class ResultScenes
     public static void Leaving(TestGame game)
     {
         Gate(game);
+        Overload(game);
         game.Click("AbandonDungeon");
     }
 
@@ -65,6 +68,28 @@ public static class ResultScenes
         game.Click("ExpeditionDone");
         game.RunFor(1);
         game.Click("Flour Stairs");
+    }
+
+    [Scene("results-dungeon-overloaded")]
+    public static void Overloaded(TestGame game)
+    {
+        Gate(game);
+        Overload(game);
+        game.EmptyInventory(4);
+        game.Click("ExpeditionDone");
+    }
+
+    [Scene("results-dungeon-bag")]
+    public static void Bag(TestGame game)
+    {
+        Overloaded(game);
+        game.Click("ExpeditionInventoryButton");
+    }
+
+    private static void Overload(TestGame game)
+    {
+        foreach (var row in game.World("The Apron").locations.Take(7).Select(place => place.loot!.lootDropItems[2]))
+            PlayerData.instance.heroes[0].currentInventory.AddToInventory(game.MakeItem(row.itemTemplate!.name), 7);
     }
 
     private static HeroData[] Party(TestGame game, int size, int level)

@@ -10,7 +10,7 @@ public sealed class DungeonClearedAnnouncer : Node
 
     public SoundClip? bounceSound = SoundLibrary.Find("HeroLevelup");
 
-    private readonly Banner banner = new() { Name = "DungeonCleared", Place = Place.Middle(640) };
+    private readonly Banner banner = new() { Name = "DungeonCleared", Place = Place.Middle(520) };
 
     private readonly Particles stars = new()
     {
@@ -23,6 +23,8 @@ public sealed class DungeonClearedAnnouncer : Node
     public DungeonClearedAnnouncer()
     {
         IsActive = IsInteractive = false;
+        banner.Label.Style = TextStyle.Banner with { Size = 140 };
+        Add(new Drawing(typeof(DungeonClearedAnnouncer), PaintShade) { Place = Place.Middle(760) });
         Add(stars);
         Add(banner);
         (ShowDungeonCleared, ResetClearAnnouncement) = (ShowCleared, _ => Reset());
@@ -42,6 +44,9 @@ public sealed class DungeonClearedAnnouncer : Node
     public void Reset() => IsActive = isStampDue = false;
 
     protected override void HandleEnabled() => Stamp();
+
+    private static void PaintShade(Painter painter, SKRect box) =>
+        painter.Glow(box.MidX, box.MidY, box.Width / 2, Tone.Night, box.Height / box.Width);
 
     private void Show(string textOverride)
     {

@@ -50,8 +50,14 @@ public sealed partial class ExpeditionCompleteWindow
             return;
         }
 
+        var warning = result.Expedition.carryingOverflow switch
+        {
+            < 1 => "",
+            1 => "\n<color=yellow>One stack is too much to carry and stays behind.</color>",
+            var stacks => $"\n<color=yellow>{stacks} stacks are too much to carry and stay behind.</color>",
+        };
         DialogBox.RequestShowDialog?.Invoke(
-            DUNGEONENTRANCE_CLOSE_BUTTON_CAPTION, " Abandon the Dungeon and Return to Town?",
+            DUNGEONENTRANCE_CLOSE_BUTTON_CAPTION, " Abandon the Dungeon and Return to Town?" + warning,
             DialogBox.EXIT_DUNGEON_SPRITE, DialogButtonSpecification.Cancel(),
             new() { caption = "Return!", buttonColor = DialogBox.BUTTON_COLOR_GREEN, buttonCallback = HandleReturn });
     }

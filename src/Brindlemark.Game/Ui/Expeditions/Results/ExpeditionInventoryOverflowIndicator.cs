@@ -3,28 +3,29 @@ using Brindlemark.Game.Ui.Map;
 namespace Brindlemark.Game.Ui.Expeditions;
 
 /// <summary>
-/// A tag on the corner of the party's bag: in yellow the stacks that nobody can carry, in red those without room at
+/// Wax on the corner of the party's bag: yellow counts the stacks that nobody can carry, red those without room at
 /// home.
 /// </summary>
-public sealed class ExpeditionInventoryOverflowIndicator : Node
+public sealed class ExpeditionInventoryOverflowIndicator : Row
 {
-    private readonly CountTag objectIndicator;
+    private readonly Badge tooHeavy = new() { Name = "TooHeavy", Colour = Tone.Hex("D9A21E"), IgnoresLayout = false };
+    private readonly Badge noRoom = new() { Name = "NoRoomAtHome", IgnoresLayout = false };
 
     public ExpeditionInventoryOverflowIndicator()
     {
-        IgnoresLayout = true;
-        objectIndicator = Add(new CountTag { Name = "BagOverflow", Place = Place.Anchored(Anchor.TopRight, 18, -18) });
+        (IgnoresLayout, Gap, Place) = (true, 8, Place.Anchored(Anchor.TopRight, 26, -46));
+        Add(tooHeavy);
+        Add(noRoom);
     }
 
     public void Refresh()
     {
         var trip = MapPanel.instance?.selectedHero?.expedition;
-        var (tooHeavy, homeless) = (trip?.carryingOverflow ?? 0, trip?.expeditionOverflowCount ?? 0);
-        objectIndicator.Text = $"{Figure(tooHeavy, "yellow")} {Figure(homeless, "red")}".Trim();
-        objectIndicator.IsActive = tooHeavy > 0 || homeless > 0;
+        Show(tooHeavy, trip?.carryingOverflow ?? 0);
+        Show(noRoom, trip?.expeditionOverflowCount ?? 0);
     }
 
     protected override void HandleEnabled() => Refresh();
 
-    private static string Figure(int count, string colour) => count > 0 ? $"<color={colour}>{count}</color>" : "";
+    private static void Show(Badge badge, int count) => (badge.Text, badge.IsActive) = ($"{count}", count > 0);
 }

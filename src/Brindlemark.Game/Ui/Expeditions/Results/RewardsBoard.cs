@@ -5,7 +5,7 @@ namespace Brindlemark.Game.Ui.Expeditions;
 /// <summary>The party's bag turned out: the finds one after the other, then the verdict, then the gold.</summary>
 public sealed class RewardsBoard : Node
 {
-    public const float HEIGHT = 604;
+    public const float HEIGHT = 630;
     public const string EXPEDITION_GOLD_LOOTED = "Party recovered {0}gp!";
     public const string EXPEDITION_GOLD_FOUND = "Party found {0}gp!";
     public const string SEARCHING = "Searching ...";
@@ -26,11 +26,11 @@ public sealed class RewardsBoard : Node
     private readonly ThemedText textNoLootRecovered = new()
     {
         Name = "NoLoot", Style = TextStyle.Aside with { Size = 52 }, Colour = Tone.TextSoft, Align = Alignment.Centre,
-        Place = Place.Top(96, 410, 60),
+        Place = Place.Top(96, 428, 60),
     };
 
     /// <summary>In place of the finds when there are none: the gold, or the empty bag.</summary>
-    private readonly Picture standIn = new() { Place = Place.Anchored(Anchor.Top, 0, 146, 256, 256) };
+    private readonly Picture standIn = new() { Place = Place.Anchored(Anchor.Top, 0, 152, 264, 264) };
 
     private readonly Toast objectGoldCelebrator = new()
     {

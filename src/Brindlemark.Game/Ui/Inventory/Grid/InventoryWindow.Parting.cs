@@ -91,7 +91,7 @@ public sealed partial class InventoryWindow
 
     private void Discard(ItemQuantity stack, int ordinal)
     {
-        PlayerData.instance.RemoveAllFromContainer(stack.itemDetails.uniqueItemInstanceId);
+        LootSystem.Discard([stack]);
         stack.Empty();
         DialogBox.RequestCloseDialog?.Invoke();
         DisplayList(true, ordinal);

@@ -1,0 +1,52 @@
+using Brindlemark.Game.Ui.Expeditions;
+
+namespace Brindlemark.Bench;
+
+/// <summary>What coming home costs: settling, saving and showing the result of a party of six.</summary>
+public static class ResultFigures
+{
+    private const float FRAME = 1 / 60f;
+
+    [Figures]
+    public static void Homecoming(Table table)
+    {
+        using var game = TestGame.Start();
+        HeroData[] party = [.. Enumerable.Range(0, 6).Select(number => game.Enlist(name: $"Hero {number}", level: 30))];
+        using var screen = Screen.AfterLoading(game);
+        game.ShowHeroes();
+        ExpeditionData trip = null!;
+
+        Return();
+        table.Add("results: the very first opening, settled and painted", Table.Milliseconds(Open), "ms");
+        table.Time("results: again, settled and painted", Open, times: 11, before: () =>
+        {
+            game.RunFor(1.5f);
+            game.Click("ExpeditionDone");
+            Return();
+        });
+        List<double> frames = [.. Enumerable.Range(0, 100).Select(_ => Table.Milliseconds(Show))];
+        table.Add("results: a frame while the bag is turned out, painted", Table.Median(frames), "ms");
+        table.Add("results: the slowest of those frames", frames.Max(), "ms");
+
+        void Return()
+        {
+            game.EmptyInventory(12);
+            Array.ForEach(party, hero => hero.Rest());
+            trip = game.LetComeHome(game.Send("Leech Steps", party));
+            game.RunFor(1);
+            screen.Paint();
+        }
+
+        void Open()
+        {
+            ExpeditionCompleteWindow.ShowCompletedExpeditionForHeroWindow!(party[0], trip);
+            Show();
+        }
+
+        void Show()
+        {
+            game.RunFrame(FRAME);
+            screen.Paint();
+        }
+    }
+}
