@@ -109,10 +109,11 @@ public abstract partial class BaseInventoryWindow : InitializeableComponent
         view.isSelected = false;
         if (IsFilled(stack))
         {
-            var joinsStackAtHome = selectedItemMode == InventorySelectedItemMode.Discarding
+            var isCarried = itemCount < maxUsableItemCount;
+            var joinsStackAtHome = isCarried && selectedItemMode == InventorySelectedItemMode.Discarding
                 && PlayerData.instance.inventory.FindInventoryOrdinal(
                     stack!.itemDetails.templateUID, stack.itemDetails.itemQualityInt) >= 0;
-            view.Setup(ordinal, stack, true, joinsStackAtHome, OnItemSelectedCallback, OnItemDoubleTapCallback);
+            view.Setup(ordinal, stack, isCarried, joinsStackAtHome, OnItemSelectedCallback, OnItemDoubleTapCallback);
             view.Name = $"item_{itemCount++}";
         }
         else if (inventoryMode == InventoryMode.Unavailable
