@@ -17,6 +17,7 @@ public static class ResultFigures
         ExpeditionData trip = null!;
 
         Return();
+        Thread.Sleep(1000);   // a look at the list, during which the next room's wall is painted
         table.Add("results: the very first opening, settled and painted", Table.Milliseconds(Open), "ms");
         table.Time("results: again, settled and painted", Open, times: 11, before: () =>
         {

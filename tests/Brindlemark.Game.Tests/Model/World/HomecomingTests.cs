@@ -25,7 +25,9 @@ public class HomecomingTests
         if (moment != "setting out")
             game.RunUntil(() => moment == "fighting" ? trip.combatSession!.roundCounter > 0 : trip.hasUnClaimedCombat);
         game.SaveNow();
-        var result = moment is "at the result" or "home, unsaved" ? ExpeditionResult.Settle(game.LetComeHome(trip)) : null;
+        var result = moment is "at the result" or "home, unsaved"
+            ? ExpeditionResult.Settle(game.LetComeHome(trip))
+            : null;
         if (moment == "home, unsaved")
             result!.GoHome();
 
@@ -106,7 +108,8 @@ public class HomecomingTests
 
         var again = game.Travel("The Sack Loft", Player.heroes[0]);
         Assert.Equal((0, 0, 0), (again.Gold, again.ExperienceShare, again.Loot.Count));
-        Assert.Equal((true, 12, 1), (Trip.isDungeonCleared, Player.inventory.FreeSlotsCount(), Player.numberOfExpeditions));
+        Assert.Equal((true, 12, 1),
+            (Trip.isDungeonCleared, Player.inventory.FreeSlotsCount(), Player.numberOfExpeditions));
 
         var carried = Trip.expeditionInventoryItems.FindAll(stack => stack.quantity > 0).Take(5)
             .Select(stack => stack.itemDetails.itemTemplateName).ToList();

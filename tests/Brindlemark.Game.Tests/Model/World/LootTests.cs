@@ -135,7 +135,8 @@ public class LootTests
                 game.EmptyInventory(5);
                 Array.ForEach(party, hero => hero.Rest());
                 var result = ExpeditionResult.Settle(game.LetComeHome(game.Send(place.name, party).Rig()))!;
-                Assert.True(result is { IsVictory: true, Gold: > 0, ExperienceShare: > 0, Loot.Count: <= 4 }, place.name);
+                Assert.True(result is { IsVictory: true, Gold: > 0, ExperienceShare: > 0, Loot.Count: <= 4 },
+                    place.name);
                 Assert.All(result.Loot, find => Assert.False(find.isEmpty));
                 if (gate.dungeonToEnter is null || result.Expedition.isDungeonCleared)
                     result.GoHome();
@@ -144,11 +145,14 @@ public class LootTests
 
         Assert.DoesNotContain(party, hero => hero.isOnExpedition);
         Assert.DoesNotContain(TestGame.LogLines, line => line.Level == LogLevel.Error);
-        Assert.Equal(WorldDatabase.totalLocationCount - WorldDatabase.dungeonWorldCounts, Player.locationsExplored.Count);
+        Assert.Equal(WorldDatabase.totalLocationCount - WorldDatabase.dungeonWorldCounts,
+            Player.locationsExplored.Count);
     }
 
-    private static LocationLootItem Row(TestGame game, string item, string group = "", int count = 1) =>
-        new() { itemTemplate = game.Kind(item), exclusiveGroupId = group, quantityRange = { min = count, max = count } };
+    private static LocationLootItem Row(TestGame game, string item, string group = "", int count = 1) => new()
+    {
+        itemTemplate = game.Kind(item), exclusiveGroupId = group, quantityRange = { min = count, max = count },
+    };
 
     private static List<ItemQuantity> Grab(TestGame game, List<MOBInstance> monsters, params LocationLootItem[] rows)
     {

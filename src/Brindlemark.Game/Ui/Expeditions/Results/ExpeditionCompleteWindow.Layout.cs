@@ -32,7 +32,10 @@ public sealed partial class ExpeditionCompleteWindow
             Place = Room.WideContent, Gap = GAP,
             Children =
             [
-                new Node { Height = HomecomingCard.HEIGHT, Padding = (16, 0), Children = [heroCard = new(ShowLevelUp)] },
+                new Node
+                {
+                    Height = HomecomingCard.HEIGHT, Padding = (16, 0), Children = [heroCard = new(ShowLevelUp)],
+                },
                 new Node { Height = RewardsBoard.HEIGHT },
                 combatLogViewer = new CombatLogViewer { Grow = 1 },
                 BuildButtons(),
@@ -79,6 +82,15 @@ public sealed partial class ExpeditionCompleteWindow
             return;
         button.IsActive = true;
         button.Pop(.8f, .2f);
+    }
+
+    /// <summary>The grey wall of a defeat is painted beside the loop while the player looks at the heroes.</summary>
+    private void PrepareForBadNews(GameState previous, GameState current)
+    {
+        if (current != GameState.Heroes || PlayerData.instance.numberOfPendingFailedExpeditions == 0)
+            return;
+        var (wall, scale) = (new Room(Mourning), Stage!.PixelsPerUnit);
+        Task.Run(() => wall.Prepare(new(Painter.WIDTH, Painter.HEIGHT), scale));
     }
 
     private void ShowOutcome(ExpeditionResult shown)

@@ -53,6 +53,7 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
         combatLogViewer.Init();
         ShowCompletedExpeditionForHeroWindow += Show;
         GameManager.OnLeavingGame += () => result = null;
+        GameManager.OnGameStateChange += PrepareForBadNews;
     }
 
     public void Show(HeroData hero, ExpeditionData targetExpedition)

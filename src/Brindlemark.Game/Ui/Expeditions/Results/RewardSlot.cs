@@ -6,7 +6,6 @@ namespace Brindlemark.Game.Ui.Expeditions;
 public sealed class RewardSlot : Node
 {
     public const float HEIGHT = 360;
-    private const float WIDTH = 264;
     private const float TILE = 232;
 
     /// <summary>Semitones: each find sounds a step of the chord higher than the one before.</summary>
@@ -19,7 +18,7 @@ public sealed class RewardSlot : Node
     private readonly ThemedText textName = new()
     {
         Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true, MaxLines = 2,
-        SmallestScale = 1, Place = Place.Top(108, TILE + 18, 2),
+        SmallestScale = 1, Place = Place.Top(108, TILE + 18, 6),
     };
 
     private readonly Particles sparks = new()
@@ -30,9 +29,9 @@ public sealed class RewardSlot : Node
 
     public RewardSlot(int index)
     {
-        (this.index, Width, Height, tile.Name) = (index, WIDTH, HEIGHT, $"Reward_{index}");
+        (this.index, Height, tile.Name) = (index, HEIGHT, $"Reward_{index}");
         Array.ForEach<Node>([tile, textName, sparks], part => Add(part));
-        Backdrop = new Node { Width = WIDTH, Height = HEIGHT, Children = [new Slot { Place = TilePlace }, rays] };
+        Backdrop = new Node { Height = HEIGHT, Children = [new Slot { Place = TilePlace }, rays] };
     }
 
     /// <summary>The hollow and the rays, for a row of their own behind all the finds.</summary>
@@ -40,9 +39,11 @@ public sealed class RewardSlot : Node
 
     private static Place TilePlace => Place.Anchored(Anchor.Top, 0, 0, TILE, TILE);
 
-    public void Clear(bool awaitsFind)
+    /// <summary>Empties the hollow, which stays only if one of so many finds is to come into it.</summary>
+    public void Await(int finds)
     {
-        IsActive = Backdrop.IsActive = awaitsFind;
+        IsActive = Backdrop.IsActive = index < finds;
+        Width = Backdrop.Width = finds > 4 ? 264 : 316;
         rays.IsActive = tile.IsActive = textName.IsActive = false;
     }
 

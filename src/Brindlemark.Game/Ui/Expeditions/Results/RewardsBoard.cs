@@ -64,8 +64,8 @@ public sealed class RewardsBoard : Node
             shown.IsVictory ? (SEARCHING, Tone.TextSoft) : (NO_LOOT_RECOVERED, Tone.Text);
         standIn.IsActive = shown.Loot.Count == 0;
         standIn.Sprite = Sprites.Parse(shown.Gold > 0 ? "coins Gold" : "mark-knapsack #5C463A");
-        foreach (var (index, slot) in rewardItems.Index())
-            slot.Clear(awaitsFind: index < shown.Loot.Count);
+        foreach (var slot in rewardItems)
+            slot.Await(shown.Loot.Count);
         if (shown.IsVictory)
             StartRoutine(TurnOut(shown));
     }
