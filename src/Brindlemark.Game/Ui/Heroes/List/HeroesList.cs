@@ -56,7 +56,6 @@ public sealed partial class HeroesList : InitializeableComponent
         DisplayList(false);
     }
 
-    /// <summary>Rows of a hidden list wait: they are filled when it is next shown.</summary>
     public void DisplayList(bool resetPosition)
     {
         if (PlayerData.instance is not { } game)
@@ -65,8 +64,6 @@ public sealed partial class HeroesList : InitializeableComponent
         HeroErrands.RecallTheLost();
         if (resetPosition)
             scrollView.ScrollToTop();
-        if (!IsShown)
-            return;
 
         var heroes = HeroOrder.Sort(game.heroes.Where(IsListed), SortOrder);
         Action<HeroData> handler = IsChoosing ? HandleHeroChosenForParty : HandleHeroAction;
