@@ -14,7 +14,7 @@ public static class HeroFigures
         using var game = TestGame.Start();
         var hero = Company(game)[0];
         game.Effect("Sweet Luck").ApplyTo(hero);
-        game.EarnLevels(hero, 30);
+        game.EarnLevels(hero);
         game.RunFor(10);
         using var screen = Screen.AfterLoading(game);
 
@@ -40,7 +40,8 @@ public static class HeroFigures
         Measure("hero's page, attributes", Turn(HeroDetailsTabPanel.TABPAGE_ATTRIBUTES), Turn(0));
         Measure("hero's page, skill tree", Turn(HeroDetailsTabPanel.TABPAGE_SKILLTREE), Turn(0));
         Measure("hero's page, history", Turn(HeroDetailsTabPanel.TABPAGE_HISTORY), Turn(0));
-        Measure("hero's level-up", HeroDetailsView.instance!.CheckLevelUp, HeroLevelupDetails.RequestClose!);
+        Measure("hero's level-up", HeroDetailsView.instance!.CheckLevelUp,
+            HeroLevelupDetails.RequestClose + hero.ResetLevel);
         Measure("hero's effects", HeroDetailsView.instance.ShowHeroEffects, Enter(GameState.HeroDetails));
     }
 

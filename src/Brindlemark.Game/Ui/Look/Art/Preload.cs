@@ -10,7 +10,8 @@ public static class Preload
     /// <summary>The content must be loaded, since the parts take their colours from the theme.</summary>
     public static void Run(float pixelsPerUnit)
     {
-        foreach (var look in new[] { RoomLook.Shop, RoomLook.Crafters, RoomLook.Inventory, RoomLook.Options })
+        RoomLook[] rooms = [RoomLook.Shop, RoomLook.Crafters, RoomLook.Heroes, RoomLook.Inventory, RoomLook.Options];
+        foreach (var look in rooms)
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         foreach (var wood in new[] { Skin.BoardFrame, Skin.DialogFrame })
             new Board { Wood = wood }.Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
