@@ -4,6 +4,11 @@ namespace Brindlemark.Game.Ui.Missions;
 public sealed class MissionListItem : Pressable
 {
     private const float PICTURE = 210;
+    private const float WIDTH = 1360;
+
+    // Both hold three lines of text; a longer one makes its row taller.
+    private const float OFFER_HEIGHT = 276;
+    private const float ACCEPTED_HEIGHT = 322;
 
     private readonly Plank plank = new();
     private readonly Pressable icon;
@@ -32,7 +37,7 @@ public sealed class MissionListItem : Pressable
         percentage.Colour = Tone.TextSoft;
         Add(plank).Add(new Row
         {
-            Padding = (28, 26, 20, 30), Gap = 22, MinHeight = 272, Align = Alignment.Stretch,
+            Padding = (28, 26, 20, 30), Gap = 22, Align = Alignment.Stretch,
             Children =
             [
                 new Column { Justify = Alignment.Centre, Padding = (0, 0, 32, 0), Children = [icon] },
@@ -42,10 +47,21 @@ public sealed class MissionListItem : Pressable
         });
     }
 
+    /// <summary>Paints the rows' planks ahead, on any thread.</summary>
+    public static void Prepare(float pixelsPerUnit)
+    {
+        foreach (var height in (float[])[OFFER_HEIGHT, ACCEPTED_HEIGHT])
+        {
+            new Plank().Prepare(new(WIDTH, height), pixelsPerUnit);
+            new Plank { IsOdd = true }.Prepare(new(WIDTH, height), pixelsPerUnit);
+        }
+    }
+
     public void Setup(ActiveMission shown, int index, bool showsAlert)
     {
         mission = shown;
         (Name, icon.Name, plank.IsOdd) = ($"Mission_{index}", $"Mission_Icon_{index}", index % 2 == 1);
+        MinHeight = mission.isOffered ? OFFER_HEIGHT : ACCEPTED_HEIGHT;
         picture.Show(mission.missionSprite, $"{mission.missionLevel}");
         (title.Text, description.Text) = (mission.missionName, mission.description);
 

@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Missions;
 
 namespace Brindlemark.Game.Ui.Look;
 
@@ -26,6 +27,9 @@ public static class Preload
             Icons.Silhouette(icon);
         foreach (var look in new[] { RoomLook.Missions, RoomLook.Journal })
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
+        MissionListItem.Prepare(pixelsPerUnit);
+        foreach (var monster in ContentLibrary.Current.All<MOBTemplate>())
+            Icons.Silhouette(Sprites.IconOf(monster.displaySprite));
         foreach (var person in Enumerable.Range(0, People.COUNT).Select(People.Number))
         {
             Faces.Part("head", person.Head);
