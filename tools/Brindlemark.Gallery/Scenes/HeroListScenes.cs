@@ -19,7 +19,7 @@ public static class HeroListScenes
         game.LetComeHome(game.Send("Tana Meadow", game.Enlist("Kettlewitch", "Grizel Ashdown", 12)));
         game.Enlist("Pocketeer", "Hob Underbough", 7).currentHealth = 0;
         game.EarnLevels(HeroPageScenes.Veteran(game));
-        game.Send("Old Clay Pit", game.Enlist("Hedgebow", "Tobin Marsh", 9));
+        game.Send("Old Clay Pit", game.Enlist("Hedgebow", "Tobin Marsh", 9)).secondsToCompleteExpedition = 9000;
         game.Enlist("Balladeer", new string('W', Recruit.LONGEST_NAME));
         game.ShowHeroes();
         game.RunFor(9);

@@ -32,6 +32,11 @@ public sealed partial class ChooseHeroEntry
         }
     }
 
+    /// <summary>Nobody reads hours out of a count of seconds, so a long trip tells them too.</summary>
+    private static string Countdown(int seconds) => seconds < 120
+        ? $"{seconds}s"
+        : $"{seconds}s  ({BrindlemarkUtils.SecondsToTimeString(seconds - seconds % 60, true).TrimEnd()})";
+
     private void DisplayActivity()
     {
         var theme = GUITheme.instance;
@@ -98,7 +103,7 @@ public sealed partial class ChooseHeroEntry
         if (seconds == lastSecondsShown)
             return;
 
-        (lastSecondsShown, bar.Caption) = (seconds, $"{seconds}s");
+        (lastSecondsShown, bar.Caption) = (seconds, Countdown(seconds));
         actionButton.MarkPicture.Rotation = -seconds % 12 * DEGREES_A_SECOND;
     }
 }

@@ -90,7 +90,7 @@ public sealed class ChooseItemEntry : Node
         kind?.DisplayItem(imageItem);
 
         // A recipe has no quality yet.
-        var isMereKind = entry is { playerInventoryIndex: < 0, quality: 0 };
+        var isMereKind = entry is { playerInventoryIndex: < 0, quality: 0, quantity: 0 };
         imageItem.Quality = isMereKind ? -1 : QualitySystem.GetBandIndex(entry.quality);
         imageItem.Count = showQuantityInsteadOfLevel ? $"x{entry.quantity}" : "";
         (textItemLevel.Text, textItemLevel.IsActive) = ($"{kind?.itemLevel}", !showQuantityInsteadOfLevel);
