@@ -173,7 +173,7 @@ public sealed partial class TestGame : IDisposable
         File.WriteAllBytes(path, png.ToArray());
     }
 
-    public void Dispose() => Persistence.WaitForPendingWrites();
+    public void Dispose() => GameServices.Finish();
 
     private void Boot(SKSizeI size, bool settles)
     {

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Expeditions;
+
 namespace Brindlemark.Game.Tests;
 
 public class CloudSynchronisationTests
@@ -122,6 +124,7 @@ public class CloudSynchronisationTests
 
     [Theory]
     [InlineData("haggling")]
+    [InlineData("results")]
     [InlineData("menuCrafters", "Alchemist_idle_action", "Craft_Small Healing Potion")]
     [InlineData("menuOptions", "ResetGame")]
     [InlineData("menuOptions", "tabSavedGames", "GameButton")]
@@ -137,6 +140,13 @@ public class CloudSynchronisationTests
             game.GiveItem("Small Healing Potion", 7, 45);
             game.OpenTrade(isBuying: true, "Oswin Farthing");
             presses = ["navForward"];
+        }
+        else if (presses is ["results"])
+        {
+            var hero = game.Enlist();
+            ExpeditionCompleteWindow.ShowCompletedExpeditionForHeroWindow!(
+                hero, game.LetComeHome(game.Send("Tana Meadow", hero)));
+            presses = ["NextRound"];
         }
         foreach (var control in presses)
         {

@@ -34,6 +34,8 @@ public static partial class Persistence
                     RefuseCloudText(cloudDataLoaded.Length);
                 else if (!isUnasked || IsAheadOfLiveGame(game))
                     ReceiveCloudGame(game, loadOperation == CloudLoadOperation.ResetCurrentGame);
+                if (isUnasked && game is not null && game == PlayerData.instance)
+                    game.gold += LoyaltyBonus.PaidInThisRunTo(game.uid);
                 CloudGameSynchronizeNotifier.RequestHideNotifier?.Invoke();
             };
         });

@@ -13,6 +13,8 @@ public sealed class LoyaltyBonus(int totalAmount)
     /// <summary>The streak from which the bonus grows no more.</summary>
     public const int FULL_STREAK = 10;
 
+    private static (string? GameUID, long Gold) paidInThisRun;
+
     private readonly DateTime today = Clock.LocalNow.Date;
     private int lastDoneValue = SecurePreferences.GetInt(PREFERENCE_LAST_DONE);
     private int daysInARow = SecurePreferences.GetInt(PREFERENCE_DAYS_IN_A_ROW);
@@ -31,6 +33,9 @@ public sealed class LoyaltyBonus(int totalAmount)
 
     public static int DayNumber(DateTime day) => day.Year * 1000 + day.DayOfYear;
 
+    /// <summary>What a game has had since the start: owed again when its cloud copy takes its place unasked.</summary>
+    public static long PaidInThisRunTo(string gameUID) => paidInThisRun.GameUID == gameUID ? paidInThisRun.Gold : 0;
+
     public long AmountFor(int streak) =>
         (long)MathF.Round(MathF.Round(1 + 9 * Maths.Clamp01(streak / (float)FULL_STREAK)) * totalAmount);
 
@@ -43,6 +48,7 @@ public sealed class LoyaltyBonus(int totalAmount)
         lastDoneValue = isTesting ? Yesterday : todayValue;
         SecurePreferences.SetInt(PREFERENCE_LAST_DONE, todayValue);
         SecurePreferences.SetInt(PREFERENCE_DAYS_IN_A_ROW, daysInARow);
-        return AmountFor(daysInARow);
+        paidInThisRun = (PlayerData.instance?.uid, AmountFor(daysInARow));
+        return paidInThisRun.Gold;
     }
 }

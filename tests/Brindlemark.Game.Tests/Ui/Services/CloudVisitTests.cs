@@ -17,7 +17,7 @@ public class CloudVisitTests
             Press(first, "Login", "CloudToggle");
             Assert.Equal("Sync ⮉", first.Text("GameButton"));
             Press(first, "GameButton", "CloudGames", "CloseServiceWindow", "Achievements", "CloseServiceWindow");
-            Assert.True(first.Shows("In the cloud since"));
+            Assert.True(first.Shows("In the cloud as of"));
             Assert.Empty(watch.Faults);
         }
         var uid = Live.uid;

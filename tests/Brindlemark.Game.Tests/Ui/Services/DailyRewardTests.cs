@@ -50,4 +50,18 @@ public class DailyRewardTests
         Assert.Equal(1100, PlayerData.instance.gold);
         Assert.False(DialogBox.isShowingDialog);
     }
+
+    [Fact]
+    public void It_is_not_lost_with_the_game_that_the_synchronisation_replaces_seconds_later()
+    {
+        using var game = TestGame.Start();
+        game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (5000, 1000));
+        game.MeetsDailyReward = true;
+        game.Restart(DAY);
+
+        game.Click("CollectDailyReward");
+        game.Synchronise();
+
+        Assert.Equal(5200, PlayerData.instance.gold);
+    }
 }
