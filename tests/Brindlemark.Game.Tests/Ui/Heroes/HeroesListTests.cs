@@ -147,6 +147,21 @@ public sealed class HeroesListTests : IDisposable
     }
 
     [Fact]
+    public void A_video_watched_over_the_results_boosts_the_experience_of_the_next_trip()
+    {
+        var hero = game.Enlist();
+        game.LetComeHome(game.Send("Tana Meadow", hero));
+        game.ShowHeroes();
+        game.Click("claim_victory");
+        game.RunFor(3);
+        game.Click(AdPlacements.BOOST_XP);
+        game.RunUntil(() => !AdManager.showingInterstitial, 20);
+        game.Click("ExpeditionDone");
+        game.RunFor(1);
+        Assert.Equal(10, game.Send("Tana Meadow", hero).expeditionBoostXPFactor);
+    }
+
+    [Fact]
     public void The_fallen_are_revived_for_their_price_or_a_video_whatever_their_plan()
     {
         var hero = game.Enlist(name: "{0} <i>", level: 4);
