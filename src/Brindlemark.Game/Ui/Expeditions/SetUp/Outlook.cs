@@ -20,7 +20,7 @@ public sealed class Outlook : Node
     public Outlook()
     {
         var line = new Row { Justify = Alignment.Centre, Gap = 10, Grow = 1 };
-        figures = new(line, () => new Picture { Effects = [EdgeEffect.Outline(Tone.Parchment, 7)] });
+        figures = new(line, () => new Picture());
         Children =
         [
             new Board { IgnoresLayout = true },
