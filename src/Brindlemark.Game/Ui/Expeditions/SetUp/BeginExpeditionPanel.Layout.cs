@@ -3,6 +3,8 @@ namespace Brindlemark.Game.Ui.Expeditions;
 public sealed partial class BeginExpeditionPanel
 {
     private const float PARTY_TOP = 1392;
+    private const float HEAD_HEIGHT = 290;
+    private const float PLANK_WIDTH = 1360;
 
     public List<LocationWarningDisplay> warningDisplays = [];
     public List<PartyMemberDisplay> partyMembers = [];
@@ -34,6 +36,18 @@ public sealed partial class BeginExpeditionPanel
     private Picture signpost = null!;
     private Speech textAdvice = null!;
 
+    /// <summary>Paints the wall and the large planks beside the loop, ahead of the first opening.</summary>
+    public static void PaintAhead(float pixelsPerUnit)
+    {
+        (Part Part, SKSize Size)[] parts =
+        [
+            (new Room(RoomLook.Expeditions), new(Painter.WIDTH, Painter.HEIGHT)),
+            (new Plank(), new(PLANK_WIDTH, HEAD_HEIGHT)),
+            (new Plank { Colour = MOBTemplateDisplay.Wood }, new(PLANK_WIDTH, MOBTemplateDisplay.TALL_HEIGHT)),
+        ];
+        Task.Run(() => Array.ForEach(parts, order => order.Part.Prepare(order.Size, pixelsPerUnit)));
+    }
+
     private void BuildTree()
     {
         var dragged = new DraggedPartyMember();
@@ -58,7 +72,7 @@ public sealed partial class BeginExpeditionPanel
         warningDisplays = [.. ContentLibrary.Current.All<LocationWarning>().Select(w => new LocationWarningDisplay(w))];
         return new()
         {
-            Name = "LocationHead", Place = Place.Top(290, Room.CONTENT_TOP, 40), OnClick = ShowLocationQuickView,
+            Name = "LocationHead", Place = Place.Top(HEAD_HEIGHT, Room.CONTENT_TOP, 40), OnClick = ShowLocationQuickView,
             Children =
             [
                 new Plank(),

@@ -5,7 +5,10 @@ namespace Brindlemark.Game.Ui.Expeditions;
 /// <summary>The card of one row of monsters: their picture, their number and six of their values.</summary>
 public sealed class MOBTemplateDisplay : Pressable
 {
-    private static readonly SKColor Wood = Tone.Hex("5A2F2A");
+    public const float TALL_HEIGHT = 320;
+
+    public static readonly SKColor Wood = Tone.Hex("5A2F2A");
+
     private static readonly SKColor FoeGround = Tone.Hex("F0CFA8");
 
     public string templateName = "";
@@ -37,7 +40,7 @@ public sealed class MOBTemplateDisplay : Pressable
     {
         set
         {
-            (Height, chips.Columns) = value ? (320, 3) : (208, 6);
+            (Height, chips.Columns) = value ? (TALL_HEIGHT, 3) : (208f, 6);
             imageMOBIcon.Place = value ? Place.At(30, 38, 236, 236) : Place.At(22, 12, 76, 76);
             title.Place = value ? Place.At(300, 8, 1026, 90) : Place.At(120, 6, 1206, 88);
             chips.Place = value ? Place.At(300, 100, 1030, 200) : Place.At(18, 98, 1324, 96);

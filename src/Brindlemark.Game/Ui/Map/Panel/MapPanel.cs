@@ -139,7 +139,6 @@ public sealed partial class MapPanel : InitializeableComponent
             hero.expedition?.world ?? WorldOrFirst(hero.lastWorldViewed));
         foreach (var world in worlds.Distinct())
             MapSheet.PaintAhead(world, Stage!);
-        var (nextRoom, scale) = (new Room(RoomLook.Expeditions), Stage!.PixelsPerUnit);
-        Task.Run(() => nextRoom.Prepare(new(Painter.WIDTH, Painter.HEIGHT), scale));
+        BeginExpeditionPanel.PaintAhead(Stage!.PixelsPerUnit);
     }
 }
