@@ -80,6 +80,20 @@ public sealed class CombatEngineTests : IDisposable
         Assert.Equal(monsters, Player.mobTemplateHistory.Sum(record => record.killCount));
     }
 
+    [Fact]
+    public void A_boost_that_is_saved_in_the_middle_of_its_round_does_not_last_for_the_whole_fight()
+    {
+        var hero = game.Enlist(level: 3);
+        var (fight, defence) = (game.Send(PIT, hero).combatSession!, hero.defense);
+        game.RunUntil(() => fight.roundCounter == 1);
+        hero.BeginRoundBoost(new GameAttributes { defense = 45 });
+
+        game.Restart(settles: false);
+        game.RunUntil(() => Player.activeExpeditions[0].combatSession!.roundCounter > 1);
+
+        Assert.Equal(defence, Player.heroes[0].defense);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

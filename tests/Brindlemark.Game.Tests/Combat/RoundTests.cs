@@ -120,6 +120,23 @@ public sealed class RoundTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_who_is_poisoned_and_alight_dies_only_once()
+    {
+        var hero = game.Enlist();
+        var fight = game.Face(game.Muster((Dummies.Kind(), 1)), hero);
+        foreach (var harm in new[] { game.Effect("Poisoned"), game.Effect("Burning") })
+        {
+            (harm.cyclesBeforeEffectIsApplied, harm.resistedDamageModifier) = (0, 1);
+            harm.ApplyTo(hero, fight);
+        }
+
+        (hero.prestigePoints, hero.currentHealth) = (450, 1);
+        fight.ExecuteRound();
+
+        Assert.Equal((0, 350), (hero.currentHealth, hero.prestigePoints));
+    }
+
+    [Fact]
     public void A_hero_who_falls_in_the_round_of_a_boost_does_not_keep_it()
     {
         var (hero, kind) = (game.Enlist(level: 10), Dummies.Kind(actions: Dummies.Attack(damage: 9999)));

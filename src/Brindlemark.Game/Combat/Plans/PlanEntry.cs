@@ -26,5 +26,5 @@ public sealed record PlanEntry(
 
     private string WeaponName => Hero.ItemIn(EquipmentSlotType.WeaponRight)?.itemName ?? "Fist";
 
-    private int BlowDamage => Maths.RoundToInt(Hero.damage + Hero.bonusDamage + Hero.rightWeaponAtts.damage);
+    private int BlowDamage => HandFigures.Of(Hero, EquipmentSlotType.WeaponRight).Damage;
 }

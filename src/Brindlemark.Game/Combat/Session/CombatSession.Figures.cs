@@ -7,6 +7,7 @@ public sealed partial class CombatSession
     public List<HeroData> heroes => [.. combatants.Select(member => member.heroData).OfType<HeroData>()];
     public List<MOBInstance> MOBInstances => [.. combatants.Select(member => member.mobInstance).OfType<MOBInstance>()];
     public HeroData? leadHero => heroes.FirstOrDefault();
+    public int liveMOBCount => MOBSide.liveMemberCount;
 
     public CombatSide initiativeWinningSide =>
         combatants is [var first, ..] ? GetSideById(first.participantSideID) : heroSide;

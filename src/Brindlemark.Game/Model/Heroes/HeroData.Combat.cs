@@ -70,7 +70,12 @@ public sealed partial class HeroData
         CombatTrace.Write($"Initializing '{heroName}' for Combat!");
         ForgetCombat();
         initializedForCombat = true;
-        DeriveWeaponAttributes();
+
+        // A game saved in the middle of a round holds that round's boost, which nobody would take back.
+        if (roundCounter > 0)
+            RecalculateHeroDetails(null, expireTimeEffects: false, returnExtraBeltItems: false);
+        else
+            DeriveWeaponAttributes();
         if (roundCounter > 1)
             return;
 

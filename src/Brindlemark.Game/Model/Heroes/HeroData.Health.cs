@@ -59,7 +59,7 @@ public sealed partial class HeroData
         var dealt = Math.Clamp(amount - armorResistAmount - otherResistAmount, 0, _currentHealth);
         _damageTaken += dealt;
         currentHealth -= dealt;
-        if (_currentHealth == 0)
+        if (dealt > 0 && _currentHealth == 0)
             RecordDeath(attackDescription);
         return armorResistAmount > 0 || otherResistAmount > 0;
     }

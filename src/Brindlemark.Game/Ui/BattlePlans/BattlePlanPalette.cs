@@ -14,13 +14,17 @@ public sealed class BattlePlanPalette : ThemedScrollView
     {
         (this.close, Name, Padding) = (close, "Palette", (40, 14, 32, 30));
         currentAction = new OfferRow(_ => Finish(null));
-        battleActions = new PhaseSections<OfferRow>(() => new OfferRow(HandleOfferClicked));
+        battleActions = new PhaseSections<OfferRow>(() => new OfferRow(AddPaletteEntryClicked));
         Add(new Column { Gap = 20, Children = [currentAction, battleActions] });
     }
 
-    /// <param name="planEditor">Holds the plan.</param>
-    /// <param name="index">The entry to replace, or <see cref="PlanEditor.ADDING"/>.</param>
-    public void Open(PlanEditor planEditor, int index)
+    public void ShowPaletteForAddAction(PlanEditor planEditor) => Open(planEditor, PlanEditor.ADDING);
+
+    public void ShowPaletteForReplaceAction(PlanEditor planEditor, int index) => Open(planEditor, index);
+
+    public void CloseBattlePlanPalette() => IsActive = false;
+
+    private void Open(PlanEditor planEditor, int index)
     {
         (editor, replacedIndex) = (planEditor, index);
         var replaced = editor.Plan.heroActions.ElementAtOrDefault(index)?.heroAction;
@@ -37,7 +41,7 @@ public sealed class BattlePlanPalette : ThemedScrollView
         ScrollToTop();
     }
 
-    private void HandleOfferClicked(HeroAction move)
+    private void AddPaletteEntryClicked(HeroAction move)
     {
         var written = replacedIndex == PlanEditor.ADDING ? editor.Add(move) : editor.Replace(replacedIndex, move);
         if (written is not null)

@@ -47,7 +47,7 @@ public sealed partial class BattlePlanWindow
                     new Picture { Sprite = new IconSprite("broken-shield", Dye.Steel), Width = 110, Height = 110 },
                     new ThemedText
                     {
-                        Text = "Nobody sets out on this plan. It needs an attack that can be made in any round.",
+                        Text = "This plan wins no fight. It needs an attack that can be made in any round.",
                         Style = TextStyle.Strong, Wraps = true, Grow = 1,
                     },
                 ],

@@ -94,14 +94,18 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
         room.Sign.Title = replacedIndex == PlanEditor.ADDING ? "Add Action" : "Replace Action";
         header.Show(editor!, replacedIndex, isChoosing: true);
         planPage.IsActive = false;
-        battlePlanPalette.Open(editor!, replacedIndex);
+        if (replacedIndex == PlanEditor.ADDING)
+            battlePlanPalette.ShowPaletteForAddAction(editor!);
+        else
+            battlePlanPalette.ShowPaletteForReplaceAction(editor!, replacedIndex);
         NavigationPanel.OnNavigateBackWardClick = DisplayPlan;
         Stage?.Pointer.NoteNewScene();
     }
 
     private void CloseOverlays()
     {
-        battlePlanPalette.IsActive = configureHeroAction.IsActive = false;
+        battlePlanPalette.CloseBattlePlanPalette();
+        configureHeroAction.IsActive = false;
         if (NavigationPanel.OnNavigateBackWardClick == DisplayPlan)
             NavigationPanel.OnNavigateBackWardClick = null;
     }

@@ -42,13 +42,13 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
 
     public void ConfigureHeroActionHeaderClick() => QuickView.instance.Show(move);
 
-    private void HandleTriggerChosen(HeroActionTrigger trigger)
+    private void TriggerTypeChanged(HeroActionTrigger trigger)
     {
         actionInstruction.heroActionTriggerUID = trigger.uid;
         DisplayTriggers();
     }
 
-    private void HandleTargetChosen(TargetingProfile profile)
+    private void TargetToggleChanged(TargetingProfile profile)
     {
         actionInstruction.targetingProfileUID = profile.uid;
         DisplayTargets();
@@ -74,7 +74,7 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
     {
         var chosen = actionInstruction.actionTrigger;
         triggerConditions.IsActive = chosen is not null;
-        triggerToggles.Show(move.actionTriggers, chosen, trigger => trigger.triggerDisplayName, HandleTriggerChosen);
+        triggerToggles.Show(move.actionTriggers, chosen, trigger => trigger.triggerDisplayName, TriggerTypeChanged);
         chosen?.ConfigureTriggerSetup(currentHero, this, actionInstruction);
     }
 
@@ -83,7 +83,7 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
         targetSelection.IsActive = move.allowedTargetingProfiles.Count > 0;
         var chosen = targetSelection.IsActive ? actionInstruction.targetingProfile : null;
         targetListToggles.Show(
-            move.allowedTargetingProfiles, chosen, profile => profile.displayName, HandleTargetChosen);
+            move.allowedTargetingProfiles, chosen, profile => profile.displayName, TargetToggleChanged);
         textTargetDescription.Text = chosen?.description ?? "";
     }
 }

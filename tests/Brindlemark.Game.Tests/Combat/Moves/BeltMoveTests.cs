@@ -24,6 +24,18 @@ public class BeltMoveTests
         Assert.Equal(EquipmentSlotType.BeltSlot2, Assert.Single(bout.Seat(hero).itemsConsumedOrLost).sourceSlot);
     }
 
+    [Fact]
+    public void No_tonic_is_drunk_where_there_is_nobody_to_fight()
+    {
+        using var game = TestGame.Start();
+        var hero = Belted(game, "Quickstep Draught");
+        hero.Follow("Take a Tonic", ATTACK);
+
+        game.Face([], hero).FightOut();
+
+        Assert.Equal("Quickstep Draught", Belt(hero).First());
+    }
+
     [Theory]
     [InlineData("Own Health", 30, 30, 31)]
     [InlineData("Share of Damage", 25, 75, 76)]
