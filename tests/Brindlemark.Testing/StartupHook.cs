@@ -29,7 +29,7 @@ internal static class StartupHook
             lines.Add($"next\t{PixelOf(next)} {next.Name}");
         lines.Add($"state\t{GameManager.instance.gameState}");
         lines.Add($"lesson\t{LessonSetUp.Playing?.name}");
-        lines.Add($"trips\t{PlayerData.instance.numberOfExpeditions}");
+        lines.Add($"trips\t{PlayerData.instance.numberOfExpeditions - PlayerData.instance.activeExpeditions.Count}");
         File.WriteAllLines($"{path}.new", lines);
         File.Move($"{path}.new", path, overwrite: true);
     }

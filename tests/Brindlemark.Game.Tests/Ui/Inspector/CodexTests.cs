@@ -19,8 +19,7 @@ public sealed class CodexTests : IDisposable
         Open();
         game.Click("PreviousLetter");
         Assert.Equal("No Entries Found for 'Z'", game.Text("CardText"));
-        game.Click("NextLetter");
-        game.Click("NextLetter");
+        game.DoubleClick("NextLetter");
         Assert.Contains("Belts", Rows);
         Assert.DoesNotContain("Badly Poisoned", Rows);
         Assert.False(game.IsShown("tabTutorialIndex"));

@@ -17,7 +17,8 @@ public sealed partial class QuickView
             $"{Labelled("Level:", location.level)}    {Labelled("XP Awarded:", $"{location.locationXP:N0}")}",
             Labelled("Expedition Time:", BrindlemarkUtils.SecondsToTimeString(location.secondsToComplete, true)),
             Labelled("Cost:", $"{location.questCost:N0} gp"));
-        SetBody($"Region: <i><color=#CCCC00>{location.world?.name}</color></i>\n\n{location.longDescription}");
+        var description = location.longDescription == "" ? location.shortDescription : location.longDescription;
+        SetBody($"Region: <i><color=#CCCC00>{location.world?.name}</color></i>\n\n{description}");
         AddEncounters(location);
         AddLoot(location);
     });
