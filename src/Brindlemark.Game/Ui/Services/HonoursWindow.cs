@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Services;
 /// <summary>Lists the achievements, or the best scores.</summary>
 public sealed class HonoursWindow : ListWindow
 {
-    private const float HEIGHT = 1900;
+    private const float HEIGHT = 1944;
 
     public static Action<HonoursRecord>? RequestShowAchievements;
     public static Action<HonoursRecord>? RequestShowLeaderboards;

@@ -8,13 +8,14 @@ internal sealed class PaintWatch : IDisposable
     /// <summary>A smoothed edge differs a little by where the area around it was cut.</summary>
     private const int TOLERANCE = 24;
 
+    private readonly TestGame game;
     private readonly Stage stage;
     private readonly SKBitmap kept;
     private readonly SKBitmap whole;
 
     public PaintWatch(TestGame game)
     {
-        stage = game.Stage;
+        (this.game, stage) = (game, game.Stage);
         kept = new(stage.PixelSize.Width, stage.PixelSize.Height);
         whole = new(kept.Info);
         game.OnFrame += Check;
@@ -25,6 +26,7 @@ internal sealed class PaintWatch : IDisposable
 
     public void Dispose()
     {
+        game.OnFrame -= Check;
         kept.Dispose();
         whole.Dispose();
     }

@@ -59,7 +59,13 @@ public class DailyRewardTests
         game.MeetsDailyReward = true;
         game.Restart(DAY);
 
-        game.Click("CollectDailyReward");
+        using (var watch = new PaintWatch(game))
+        {
+            game.RunFor(.3f);
+            game.Click("CollectDailyReward");
+            game.RunFor(.5f);
+            Assert.Empty(watch.Faults);
+        }
         game.Synchronise();
 
         Assert.Equal(5200, PlayerData.instance.gold);
