@@ -33,7 +33,7 @@ public static class ResultFigures
         {
             game.EmptyInventory(12);
             Array.ForEach(party, hero => hero.Rest());
-            trip = game.LetComeHome(game.Send("Leech Steps", party));
+            trip = game.LetComeHome(game.Send("Last Lamp", party));
             game.RunFor(1);
             screen.Paint();
         }

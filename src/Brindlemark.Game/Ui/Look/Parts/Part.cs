@@ -15,14 +15,17 @@ public abstract class Part : Node
     /// <summary>All that the painting depends on, the size aside.</summary>
     protected virtual object? State => null;
 
+    /// <summary>The class that does the painting, so that its heirs can share its images.</summary>
+    protected virtual Type PaintedAs => GetType();
+
     /// <summary>Records the image ahead of its first showing; may be called on any thread.</summary>
     public void Prepare(SKSize size, float pixelsPerUnit) =>
-        ImageCache.Prepare((GetType(), State), size, Overhang, pixelsPerUnit, paint);
+        ImageCache.Prepare((PaintedAs, State), size, Overhang, pixelsPerUnit, paint);
 
     protected abstract void Paint(Painter painter, SKRect box);
 
     protected override void Draw(DrawContext context) => DrawImage(context, Box);
 
     protected void DrawImage(DrawContext context, SKRect box) =>
-        context.DrawKept((GetType(), State), box, Overhang, paint);
+        context.DrawKept((PaintedAs, State), box, Overhang, paint);
 }

@@ -17,6 +17,8 @@ public class Board() : Part(SHADE)
 
     protected override object State => Wood ?? Skin.BoardFrame;
 
+    protected override Type PaintedAs => typeof(Board);
+
     protected override void Draw(DrawContext context)
     {
         var ground = Ground ?? Skin.Board;
@@ -38,5 +40,5 @@ public class Board() : Part(SHADE)
         }
     }
 
-    protected override void Paint(Painter painter, SKRect box) => painter.Frame(box, Wood ?? Skin.BoardFrame);
+    protected sealed override void Paint(Painter painter, SKRect box) => painter.Frame(box, Wood ?? Skin.BoardFrame);
 }
