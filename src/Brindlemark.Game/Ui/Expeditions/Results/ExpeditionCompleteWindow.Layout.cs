@@ -127,5 +127,7 @@ public sealed partial class ExpeditionCompleteWindow
     {
         if (IsBoostOnOffer)
             Reveal(boostXPButton);
+        else
+            boostPlace.IsActive = false;   // a lesson has begun meanwhile
     }
 }

@@ -52,6 +52,8 @@ public sealed class HomecomingCard : Plank
     /// <summary>After a level was claimed, which heals and begins a new bar.</summary>
     public void Refresh()
     {
+        if (portrait.Level != $"{hero.level}")
+            healthChange = "HP";
         ShowCondition();
         healthBar.GlideTo(HealthShare);
         FillExperience(hero.experienceGainedThisLevel, 0, 0);
@@ -85,9 +87,9 @@ public sealed class HomecomingCard : Plank
     private void FillExperience(long from, float seconds, float delay)
     {
         var whole = hero.isMaxLevel ? 0 : hero.neededExperienceGainNextLevel;
-        experienceBar.Setup(from, hero.experienceGainedThisLevel, whole,
-            hero.isMaxLevel ? "XP +{6:N0}" : "XP +{6:N0}    {0:N0}/{1:N0}", 0, 0, experienceGained, seconds, delay,
-            FinishCount);
+        var standing = hero.isMaxLevel ? "Max Level" : portrait.HasLevelUp ? "Level Up!" : "{0:N0}/{1:N0}";
+        experienceBar.Setup(from, hero.experienceGainedThisLevel, whole, "XP +{6:N0}    " + standing, 0, 0,
+            experienceGained, seconds, delay, FinishCount);
     }
 
     private void FinishCount()
