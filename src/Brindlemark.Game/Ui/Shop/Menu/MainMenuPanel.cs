@@ -19,7 +19,6 @@ public sealed partial class MainMenuPanel : InitializeableComponent
         (manager.shopButtonOverlay, manager.craftingButtonOverlay) = (shelves.Badge, crafters.Badge);
         (manager.heroesButtonOverlay, manager.inventoryButtonOverlay) = (heroes.Badge, inventory.Badge);
         manager.missionsToCheckIndicator = missions.Badge;
-        GameEventManager.OnExpeditionTimeComplete += (_, _) => manager.SetHeroesOverlayOn();
     }
 
     protected override void HandleStarted() => CallLater(door.OpenDoor, SECONDS_BEFORE_DOOR_OPENS);
