@@ -64,9 +64,13 @@ public sealed partial class TestGame : IDisposable
     }
 
     /// <summary>The very first start, with all that greets it; not a frame has run yet.</summary>
-    public static TestGame FreshInstall(int width = 720, int height = 1280)
+    /// <param name="seed">Each gives other draws, at every start.</param>
+    public static TestGame FreshInstall(int width = 720, int height = 1280, int seed = 0, ManualTime? time = null)
     {
-        var game = new TestGame(new MemoryFolder(), false) { MeetsLessons = true, MeetsDailyReward = true };
+        var game = new TestGame(new MemoryFolder(), false)
+        {
+            MeetsLessons = true, MeetsDailyReward = true, runs = seed << 16, Time = time ?? new(),
+        };
         game.Boot(new(width, height), settles: false);
         return game;
     }

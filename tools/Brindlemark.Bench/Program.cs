@@ -27,6 +27,12 @@ if (args is [ONE_GROUP, var wanted])
     return;
 }
 
+if (args is [GivenGame.OPTION, var given, .. var rest])
+{
+    GivenGame.Folder = Path.GetFullPath(given);
+    args = rest;
+}
+
 // Prints all figures, or the groups whose names contain an argument. Each group gets a process of its own, so that
 // nothing is warm where it measures a first time.
 Table.PrintHeading();

@@ -1,6 +1,8 @@
+using System.Diagnostics;
+
 namespace Brindlemark.Bench;
 
-/// <summary>Saving and loading the game of a keen player after half a year, on a real disk.</summary>
+/// <summary>Saving and loading on a real disk: a keen player's made-up game, and a given one.</summary>
 public static class SaveFigures
 {
     /// <summary>With a folder: makes the bench open the game in it, save it once and print the milliseconds.</summary>
@@ -9,25 +11,14 @@ public static class SaveFigures
     private const int STARTS = 5;
 
     [Figures]
-    public static void KeenPlayer(Table table)
+    public static void KeenPlayer(Table table) => Measure(
+        table, "keen player's", Directory.CreateTempSubdirectory("brindlemark-bench"), game => game.PlayAtLength());
+
+    [Figures]
+    public static void Given(Table table)
     {
-        var directory = Directory.CreateTempSubdirectory("brindlemark-bench");
-        using (var game = TestGame.Start(new DiskFolder(directory.FullName)))
-        {
-            game.PlayAtLength();
-            table.Time("keen player's save: main loop held", AutoSave, before: Persistence.WaitForPendingWrites);
-            table.Add("keen player's save: all threads held by the collector", CollectorPause(), "ms");
-            table.Time("keen player's save: until it is on the disk", game.SaveNow, 11);
-            table.Add("keen player's save: file",
-                game.Folder.ReadBytes(Persistence.GetFilePathForSlot(1)).Length / 1024.0, "KB");
-            table.Add("keen player's load with repair, the first time", Table.Milliseconds(Load), "ms");
-            table.Time("keen player's load with repair", Load, 11);
-        }
-        Preferences.Flush();
-        table.Add("keen player's save: main loop held, the first of a process",
-            Table.Median(Enumerable.Range(0, STARTS).Select(_ => FreshProcess.Run(FIRST_SAVE, directory.FullName)[0])),
-            "ms");
-        directory.Delete(recursive: true);
+        if (GivenGame.Copy() is { } directory)
+            Measure(table, "given game's", directory, _ => { });
     }
 
     public static void LoadAndSaveOnce(string folder)
@@ -38,6 +29,35 @@ public static class SaveFigures
         game.RunFor(5);
         Console.WriteLine(FormattableString.Invariant($"{Table.Milliseconds(AutoSave)}"));
         Persistence.WaitForPendingWrites();
+    }
+
+    private static void Measure(Table table, string whose, DirectoryInfo directory, Action<TestGame> fill)
+    {
+        using (var game = TestGame.Start(new DiskFolder(directory.FullName)))
+        {
+            fill(game);
+            table.Time($"{whose} save: main loop held", AutoSave, before: Persistence.WaitForPendingWrites);
+            table.Add($"{whose} save: all threads held by the collector", CollectorPause(), "ms");
+            table.Time($"{whose} save: until it is on the disk", game.SaveNow, 11);
+            table.Add($"{whose} save: file", game.Folder.Length(Persistence.GetFilePathForSlot(1)) / 1024.0, "KB");
+            table.Add($"{whose} load with repair, the first time", Table.Milliseconds(Load), "ms");
+            table.Time($"{whose} load with repair", Load, 11);
+            table.Add($"{whose} week away, minimised: caught up", WeekMinimised(game), "ms");
+            table.Time($"{whose} week away, closed: load with repair", Load, 11);
+        }
+        Preferences.Flush();
+        table.Add($"{whose} save: main loop held, the first of a process",
+            Table.Median(Enumerable.Range(0, STARTS).Select(_ => FreshProcess.Run(FIRST_SAVE, directory.FullName)[0])),
+            "ms");
+        directory.Delete(recursive: true);
+    }
+
+    /// <summary>Up to the end of the first frame. The file stays as it was a week ago.</summary>
+    private static double WeekMinimised(TestGame game)
+    {
+        var watch = new Stopwatch();
+        game.Minimise(TimeSpan.FromDays(7).TotalSeconds, beforeReturn: watch.Start);
+        return watch.Elapsed.TotalMilliseconds;
     }
 
     private static void AutoSave()

@@ -21,12 +21,12 @@ public sealed partial class TradingWindow : InitializeableComponent
     /// <summary>How many stacks the customer at the counter trades.</summary>
     public static int maxNumberSlotsUsed;
 
-    private TradingVisit visit = null!;
-
     /// <summary>-1 while nothing is selected.</summary>
     private int targetItemListOrdinal = -1;
     private double lastTapTime = double.NegativeInfinity;
     private bool isCheckingForNPCs;
+
+    public TradingVisit visit { get; private set; } = null!;
 
     private NPC npc => visit.Customer;
 

@@ -1,0 +1,21 @@
+namespace Brindlemark.Bot;
+
+/// <summary>Takes the missions that are offered, claims those that came about, and gives up on stale ones.</summary>
+public sealed class Errands(IHands hands)
+{
+    private const int SECONDS_OF_PATIENCE = 2 * 24 * 3600;
+    private const int PLACES_FOR_A_REWARD = 3;
+
+    public bool Tend()
+    {
+        var missions = Player.activeMissions;
+        missions.ForEach(mission => mission.AssessProgress());
+        var hasRoom = Bags.FreeSlotsCount() >= PLACES_FOR_A_REWARD;
+        return Do(missions.Find(mission => mission.isComplete && hasRoom), hands.Claim)
+            || Do(missions.Find(mission => mission.isOffered), hands.Accept)
+            || Do(missions.Find(IsStale), hands.Reject);
+    }
+
+    private static bool IsStale(ActiveMission mission) => mission.isUnderWay && !mission.isComplete
+        && Player.secondsElapsed - mission.missionAcceptedAtGameSeconds > SECONDS_OF_PATIENCE;
+}

@@ -1,0 +1,75 @@
+namespace Brindlemark.Bot;
+
+/// <summary>Sends parties out, leads them through dungeons and takes them in again.</summary>
+public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting sitting)
+{
+    private const float FIT_FOR_ANOTHER_ROOM = .45f;
+    private const double LONGEST_WAIT_FOR_COMPANY = 120;
+
+    private readonly Parties parties = new(caution);
+    private readonly Prospects prospects = new(needs);
+
+    public bool Welcome() => Do(Trips.FirstOrDefault(trip =>
+        ExpeditionResult.IsReady(trip) && !trip.isWaitingForDirections && trip.slotsMissingForLoot == 0), trip =>
+    {
+        var fight = trip.combatSession!;
+        caution.Smart(DoorOf(trip), fight.isHeroVictory ? (fight.heroCount - fight.survivingHeroCount) * .3 : 1);
+        hands.Welcome(trip);
+    });
+
+    public bool LeadOn() => Trips.Where(trip => trip.isWaitingForDirections).Any(LeadOn);
+
+    /// <summary>The best party is kept for what is new, and waited for; the others fetch what pays.</summary>
+    public bool SendParty()
+    {
+        var idle = Player.heroes.FindAll(HeroErrands.IsFreeToJoin);
+        if (idle.Count == 0)
+            return false;
+        var wait = Math.Min(LONGEST_WAIT_FOR_COMPANY, sitting.SecondsToClosing);
+        var nearlyHome = Player.heroes
+            .Where(hero => hero.expedition is { isDungeon: false } && hero.expeditionSecondsRemaining < wait);
+        var venture = NextVenture([.. idle, .. nearlyHome]);
+        var outing = venture?.Party.TrueForAll(idle.Contains) == true ? venture
+            : BestErrand([.. idle.Except(venture?.Party ?? [])]);
+        return Do(outing, chosen => hands.SetOut(chosen.Place, Parties.LineUp(chosen.Party)));
+    }
+
+    private static WorldLocation DoorOf(ExpeditionData trip) =>
+        trip.isDungeon ? Places.First(place => place.dungeonToEnter == trip.world) : trip.worldLocation!;
+
+    private IEnumerable<WorldLocation> Reachable => Places.Where(place =>
+        !place.isDungeonLocation && place.preceedingLocations.TrueForAll(Player.isLocationExplored)
+        && MapRules.PartyAt(place) is null && place.questCost <= Player.gold / 3
+        && (!sitting.IsFirst || sitting.SecondsToClosing < 0 || place.secondsToComplete < 600));
+
+    private bool LeadOn(ExpeditionData trip)
+    {
+        var room = trip.world!.locations.FirstOrDefault(room =>
+            !trip.clearedLocationUIDs.Contains(room.uid) && room.isUnlocked([trip.expeditionLeader]));
+        var isFit = trip.heroes.All(hero => hero.currentHealth > 0)
+            && trip.heroes.Average(hero => hero.healthFiller) >= FIT_FOR_ANOTHER_ROOM;
+        if (room is not null && isFit)
+            return Do(() => hands.GoOn(trip, room));
+        if (MapRules.FindExitRefusal(trip) is not null)
+            return false;
+        caution.Smart(DoorOf(trip), room is null ? 0 : .5);
+        return Do(() => hands.LeaveDungeon(trip));
+    }
+
+    private Outing? NextVenture(List<HeroData> heroes) => Reachable.Where(Prospects.IsNews)
+        .Where(place => place.secondsToComplete < sitting.SecondsToNext || sitting.IsLastOfDay)
+        .OrderBy(place => sitting.Span(place.secondsToComplete)).ThenBy(place => place.level)
+        .Select(place => parties.For(place, heroes).LastOrDefault() is { } party ? new Outing(place, party) : null)
+        .FirstOrDefault(outing => outing is not null);
+
+    private Outing? BestErrand(List<HeroData> heroes) => (
+        from place in Reachable
+        where place.dungeonToEnter is null
+        from party in parties.For(place, heroes)
+        let worth = prospects.Of(place, party) / Math.Sqrt(party.Count) / sitting.Span(place.secondsToComplete)
+        where worth > 0
+        orderby worth descending
+        select new Outing(place, party)).FirstOrDefault();
+
+    private sealed record Outing(WorldLocation Place, List<HeroData> Party);
+}

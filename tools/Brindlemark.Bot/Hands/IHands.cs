@@ -1,0 +1,54 @@
+namespace Brindlemark.Bot;
+
+/// <summary>All that the player does to the game. Each deed takes its time; the habits choose them.</summary>
+public interface IHands
+{
+    void StartJob(CrafterData crafter, ItemTemplate kind, int quantity);
+
+    void CollectJob(CrafterData crafter);
+
+    void ClaimLevel(CrafterData crafter);
+
+    void Learn(CrafterData crafter, LearnableSkill skill);
+
+    void Shelve(ItemQuantity pile, int quantity);
+
+    void CollectShelf(ShopInventoryData shelf);
+
+    void BuyShelf();
+
+    void BuyBagPlace();
+
+    void Hire(HireNewMode mode, string calling, string name, string perk);
+
+    /// <param name="choose">The next deal that the player wants, or none to end the visit.</param>
+    void Serve(Func<TradingVisit, Deal?> choose);
+
+    void Accept(ActiveMission mission);
+
+    void Claim(ActiveMission mission);
+
+    void Reject(ActiveMission mission);
+
+    void ClaimLevel(HeroData hero);
+
+    void Learn(HeroData hero, LearnableSkill skill);
+
+    void Equip(HeroData hero, EquipmentSlotType slot, ItemQuantity pile);
+
+    void Consume(HeroData hero, ItemQuantity pile);
+
+    void Revive(HeroData hero);
+
+    /// <summary>Leaves these moves in the hero's plan, in this order.</summary>
+    void WritePlan(HeroData hero, List<HeroAction> moves);
+
+    /// <param name="party">By places, led by the first.</param>
+    void SetOut(WorldLocation place, HeroData?[] party);
+
+    void Welcome(ExpeditionData trip);
+
+    void GoOn(ExpeditionData trip, WorldLocation room);
+
+    void LeaveDungeon(ExpeditionData trip);
+}

@@ -1,0 +1,127 @@
+using Brindlemark.Game.Ui.Shop;
+using Brindlemark.Game.Ui.Staff;
+
+namespace Brindlemark.Bot;
+
+/// <summary>Does everything by real presses, each deed from the counter and back to it.</summary>
+public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
+{
+    public void StartJob(CrafterData crafter, ItemTemplate kind, int quantity)
+    {
+        var most = new CraftingDraft(crafter, kind).maxQuantity;
+        game.PressBench(crafter);
+        game.Choose(kind);
+        if (quantity < most && game.IsShown("CraftQuantitySlider"))
+            game.Handle(() => game.Slide("CraftQuantitySlider", (float)quantity / most));
+        for (var i = 0; i < most - quantity && !game.IsShown("CraftQuantitySlider"); i++)
+            game.Press("CraftFewer");
+        Finish("navForward");
+    }
+
+    public void CollectJob(CrafterData crafter)
+    {
+        game.PressBench(crafter);
+        reader.Attend();
+    }
+
+    public void ClaimLevel(CrafterData crafter)
+    {
+        game.PressBench(crafter, "type");
+        game.Press("tabStats");
+        Finish("CrafterPortrait");
+    }
+
+    public void Learn(CrafterData crafter, LearnableSkill skill)
+    {
+        game.PressBench(crafter, "type");
+        LearnFromTree(skill);
+    }
+
+    public void Shelve(ItemQuantity pile, int quantity)
+    {
+        game.Pick(pile);
+        game.Press("navForward");
+        Confirm(new(pile, quantity));
+        reader.Attend();
+    }
+
+    public void CollectShelf(ShopInventoryData shelf)
+    {
+        game.Press("menuShelves");
+        Finish($"Shelf_{Player.shopInventory.IndexOf(shelf)}");
+    }
+
+    public void BuyShelf()
+    {
+        game.Press("menuShelves");
+        game.Press($"Shelf_{Player.shopOwnedSlots}");
+        Agree();
+    }
+
+    public void BuyBagPlace()
+    {
+        game.Press("menuInventory");
+        game.PressInBags(view => view.isLocked);
+        Agree();
+    }
+
+    public void Hire(HireNewMode mode, string calling, string name, string perk)
+    {
+        game.Press(mode == HireNewMode.Hero ? "menuHeroes" : "menuCrafters");
+        game.Press($"Hire_Hire New {mode}_Action");
+        game.Press($"Class{Calling.AllOf(mode).FindIndex(offer => offer.Name == calling)}");
+        game.Press("ChoosePerk");
+        game.Press(() => game.Shown<ChoosePerkEntry>(entry => game.Text(entry).Contains(perk)).Find<RoundButton>()!);
+        game.Handle(() => game.Type(Newcomer.NAME_FIELD, name));
+        Finish("navForward");
+    }
+
+    public void Serve(Func<TradingVisit, Deal?> choose)
+    {
+        game.Press(() => Customer!);
+        var visit = game.Shown<TradingWindow>(_ => true).visit;
+        while (!visit.npcTerminatingTrading && choose(visit) is { } deal)
+        {
+            game.Press($"TradeSlot_{visit.tradingTargetList.IndexOf(deal.Stack)}");
+            game.Press("navForward");
+            Confirm(deal);
+        }
+        Finish("navBack");
+    }
+
+    public void Accept(ActiveMission mission) => Answer(mission, "MissionAccept");
+
+    public void Claim(ActiveMission mission) => Answer(mission, "MissionAccept");
+
+    public void Reject(ActiveMission mission) => Answer(mission, "MissionReject");
+
+    private void Answer(ActiveMission mission, string button)
+    {
+        game.Press("menuMissions");
+        game.Press(() => game.Find($"Mission_{Player.activeMissions.IndexOf(mission)}"));
+        Finish(button);
+    }
+
+    private void Confirm(Deal deal)
+    {
+        if (game.Stage.Root.Find<SellQuantitySlider>() is { } slider && slider.Value != deal.Quantity)
+            game.Handle(() => game.Slide(slider.Name, (float)deal.Quantity / deal.Stack.quantity));
+        game.Press("navForward");
+    }
+
+    private void LearnFromTree(LearnableSkill skill)
+    {
+        game.Press("tabSkills");
+        game.Press(() => game.Shown<SkillTreeNode>(node => node.skill == skill));
+        Finish("LearnButton");
+    }
+
+    /// <summary>Presses the button of a dialog that asks for the price.</summary>
+    private void Agree() => Finish(DialogBox.DIALOG_BUTTON_1_NAME);
+
+    private void Finish(string lastControl)
+    {
+        game.Press(lastControl);
+        reader.Attend();
+    }
+}

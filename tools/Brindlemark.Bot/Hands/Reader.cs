@@ -1,0 +1,51 @@
+namespace Brindlemark.Bot;
+
+/// <summary>Follows whatever comes up by itself, always by real presses, and returns to the counter.</summary>
+public sealed class Reader(TestGame game)
+{
+    private const float LETTERS_A_SECOND = 20;
+    private const int MOST_PRESSES = 300;
+
+    private TutorialStep? lastRead;
+
+    public static bool IsInterrupted =>
+        LessonSetUp.Playing is not null || NavigationPanel.Topmost != BackKeyTarget.Screen;
+
+    // A newcomer would fetch whatever waits there, whether it has room or not.
+    private static bool IsInARoom => Manager.gameState is GameState.Heroes or GameState.Crafting or GameState.Store;
+
+    public void Attend()
+    {
+        for (var presses = 0; IsInterrupted || Manager.gameState != GameState.MainMenu; presses++)
+        {
+            if (presses > MOST_PRESSES)
+                throw new VisitException($"Stuck in {Manager.gameState}, lesson '{LessonSetUp.Playing?.name}'.");
+            Read();
+            var control = !IsInterrupted && IsInARoom ? game.Find("navBack") : Newcomer.NextControl();
+            if (control?.Name == Newcomer.NAME_FIELD)
+                game.Type(control.Name, Names.Next);
+            else if (control is not null)
+                game.Click(control);
+            game.Glance();
+        }
+    }
+
+    /// <summary>Lessons and stories begin when a screen opens or closes.</summary>
+    public void LookInto(string drawer)
+    {
+        game.Click(drawer);
+        game.Glance();
+        Attend();
+        game.Glance();
+        Attend();
+    }
+
+    private void Read()
+    {
+        if (LessonSetUp.Playing?.currentStep is not { } step || step == lastRead)
+            return;
+        lastRead = step;
+        for (var i = 0; i < Markup.Strip(step.stepInstructions).Length / LETTERS_A_SECOND; i++)
+            game.RunFrame(1);
+    }
+}

@@ -1,0 +1,108 @@
+namespace Brindlemark.Bot;
+
+/// <summary>Calls the rules that the screens call, without opening the screens.</summary>
+public sealed partial class RuleHands(TestGame game) : IHands
+{
+    private const int SECONDS_A_DEED = 3;
+
+    public void StartJob(CrafterData crafter, ItemTemplate kind, int quantity)
+    {
+        var draft = new CraftingDraft(crafter, kind);
+        draft.SetQuantity(quantity);
+        crafter.RequestCrafting(draft.Pay() ?? throw new VisitException($"No {kind.name}: {draft.problem}"));
+        crafter.CheckIdleStatus();
+        TakeTime();
+    }
+
+    public void CollectJob(CrafterData crafter)
+    {
+        var job = crafter.currentCraftingRequest;
+        CraftingHarvest.Collect(crafter, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
+        crafter.ResetCrafting();
+        crafter.CheckIdleStatus();
+        TakeTime();
+    }
+
+    public void ClaimLevel(CrafterData crafter)
+    {
+        crafter.DoLevelUp();
+        TakeTime();
+    }
+
+    public void Learn(CrafterData crafter, LearnableSkill skill) => Insist(crafter.LearnSkill(skill.skillName));
+
+    public void Shelve(ItemQuantity pile, int quantity)
+    {
+        var offer = new SaleOffer(
+            Bags.IndexOf(pile), pile.itemDetails, pile.quantity, null, NPCTradingOperation.NPCisSelling);
+        var sale = offer.Details;
+        Player.MoveInventoryToShop(
+            sale.ordinal, quantity, sale.attemptedUnitPrice, sale.baseSellTime, sale.baseExperience);
+        TakeTime();
+    }
+
+    public void CollectShelf(ShopInventoryData shelf)
+    {
+        Player.gold += shelf.Takings;
+        ShelfSales.Book(shelf);
+        ShelfSales.Clear(shelf);
+        game.RunFrame(1);
+    }
+
+    public void BuyShelf() => Insist(ShelfSales.TryBuyShelf(Manager.priceNextShopSlot));
+
+    public void BuyBagPlace()
+    {
+        Player.gold -= Manager.priceNextInventorySlot;
+        Player.PurchaseInventorySlot();
+        Insist(Player.gold >= 0);
+    }
+
+    public void Hire(HireNewMode mode, string calling, string name, string perk)
+    {
+        var recruit = new Recruit(mode) { Name = name };
+        recruit.selectedClassId = recruit.Callings.FindIndex(offer => offer.Name == calling);
+        recruit.chosenPerk = recruit.PerksOnOffer.Find(offer => offer.perkName == perk);
+        if (recruit.Refusal is { } refusal)
+            throw new VisitException($"No {calling}: {refusal.Text}");
+        recruit.Hire();
+        TakeTime();
+    }
+
+    public void Serve(Func<TradingVisit, Deal?> choose)
+    {
+        var place = Customer!;
+        var customer = place.assignedNPC!;
+        place.RemoveItem();
+        var visit = new TradingVisit(customer);
+        while (!visit.npcTerminatingTrading && choose(visit) is var (stack, quantity))
+        {
+            var offer = new SaleOffer(
+                visit.tradingTargetList.IndexOf(stack), stack.itemDetails, stack.quantity, customer,
+                visit.tradingOperation) { Quantity = quantity };
+            var trades = Player.numberOfTrades;
+            visit.Close(offer.Details);
+            Insist(Player.numberOfTrades > trades);
+        }
+        TakeTime();
+    }
+
+    public void Accept(ActiveMission mission) => Insist(MissionBoard.Accept(mission));
+
+    public void Claim(ActiveMission mission) => Insist(MissionBoard.Claim(mission));
+
+    public void Reject(ActiveMission mission) => Insist(MissionBoard.Reject(mission));
+
+    private void Insist(bool isDone, [System.Runtime.CompilerServices.CallerMemberName] string deed = "")
+    {
+        if (!isDone)
+            throw new VisitException($"The rules refused: {deed}");
+        TakeTime();
+    }
+
+    private void TakeTime()
+    {
+        for (var i = 0; i < SECONDS_A_DEED; i++)
+            game.RunFrame(1);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Brindlemark.Bot;
+
+/// <summary>What the player has learned from defeats. Nothing else is remembered between sittings.</summary>
+public sealed class Caution
+{
+    private const double LEVELS_A_DEFEAT = .5;
+    private const double LEFT_AFTER_A_SITTING = .93;
+
+    private readonly Dictionary<string, double> margins = [];
+
+    /// <summary>By how many levels a party should outweigh what the map shows.</summary>
+    public double MarginAt(WorldLocation place) => margins.GetValueOrDefault(place.uid);
+
+    /// <param name="share">1 for a defeat, less for a dear victory.</param>
+    public void Smart(WorldLocation place, double share) =>
+        margins[place.uid] = MarginAt(place) + share * (1 + LEVELS_A_DEFEAT * place.level);
+
+    public void Fade()
+    {
+        foreach (var place in margins.Keys)
+            margins[place] *= LEFT_AFTER_A_SITTING;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Brindlemark.Bot;
+
+/// <summary>Who could go where, judged by what the map and the set-up show.</summary>
+public sealed class Parties(Caution caution)
+{
+    private const int ROW = 3;
+    private const float FIT_TO_FIGHT = .55f;
+    private const float FIT_FOR_A_DUNGEON = .8f;
+
+    /// <summary>The parties that may and dare go there, from the smallest; each is led by its first.</summary>
+    public IEnumerable<List<HeroData>> For(WorldLocation place, IEnumerable<HeroData> heroes)
+    {
+        var fit = heroes.Where(hero => IsFit(hero, place)).OrderByDescending(hero => hero.level).ToList();
+        for (var size = Math.Max(1, place.minPartySize); size <= Math.Min(place.maxPartySize, fit.Count); size++)
+        {
+            var leader = fit.Where(hero => hero.bonusCommand + 1 >= size && place.isUnlocked([hero]))
+                .OrderBy(Gear.StandsBack).FirstOrDefault();
+            if (leader is null || !place.isVisibleLocation(leader))
+                yield break;
+            List<HeroData> party =
+                [leader, .. fit.Where(hero => hero != leader && hero.level >= place.level).Take(size - 1)];
+            if (party.Count == size && Dares(place, party)
+                && place.requireEquipment.TrueForAll(rule => RequirementCheck.Of(rule, party, leader).IsMet))
+            {
+                yield return party;
+            }
+        }
+    }
+
+    /// <summary>The leader in the first place, and the others in their own row as long as it has room.</summary>
+    public static HeroData?[] LineUp(List<HeroData> party)
+    {
+        var places = new HeroData?[ExpeditionData.PARTY_PLACES];
+        foreach (var hero in party)
+        {
+            var own = Array.IndexOf(places, null, hero != party[0] && Gear.StandsBack(hero) ? ROW : 0);
+            places[own >= 0 ? own : Array.IndexOf(places, null)] = hero;
+        }
+        return places;
+    }
+
+    private static bool IsFit(HeroData hero, WorldLocation place) =>
+        hero.currentHealth > 0 && hero.healthFiller >= HealthNeededAt(place) && place.requireEquipment
+            .TrueForAll(rule => !rule.everyHeroMustHave || RequirementCheck.Of(rule, [hero], hero).IsMet);
+
+    private static float HealthNeededAt(WorldLocation place) =>
+        place.dungeonToEnter is not null ? FIT_FOR_A_DUNGEON : place.isEmptyLocation ? 0 : FIT_TO_FIGHT;
+
+    private bool Dares(WorldLocation place, List<HeroData> party)
+    {
+        var hardest = place.dungeonToEnter?.locations.Last() ?? place;
+        if (hardest.isEmptyLocation)
+            return true;
+        hardest.GetLocationMOBs(party);
+        return hardest.DifficultyForHeroParty(party) + caution.MarginAt(place) <= 0;
+    }
+}

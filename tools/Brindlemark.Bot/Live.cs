@@ -1,0 +1,34 @@
+using Brindlemark.Game.Ui.Shop;
+
+namespace Brindlemark.Bot;
+
+/// <summary>Short ways to what the player can see of the live game.</summary>
+public static class Live
+{
+    public static PlayerData Player => PlayerData.instance;
+
+    public static GameManager Manager => GameManager.instance;
+
+    public static List<ItemQuantity> Bags => Player.inventory;
+
+    public static IEnumerable<ItemQuantity> Piles => Bags.Where(pile => !pile.isEmpty);
+
+    public static IEnumerable<WorldLocation> Places => WorldDatabase.instance.allLocations;
+
+    public static IEnumerable<ExpeditionData> Trips => Player.activeExpeditions.Where(trip => !trip.hasReturned);
+
+    /// <summary>The first in the queue who has come to a stand.</summary>
+    public static NPCPanelItem? Customer => NPCPanelManager.instance.activeEntries.Find(entry =>
+        !entry.isDeparting && entry.secondsBeforeDeparting < NPCPanelItem.SECONDS_TO_DEPART - 1);
+
+    public static ItemTemplate Kind(this ItemQuantity pile) => pile.itemDetails.itemTemplate!;
+
+    public static long Price(this ItemQuantity pile) => (long)pile.itemDetails.itemPrice * pile.quantity;
+
+    /// <summary>The stairs into a dungeon are won with its door.</summary>
+    public static bool IsWon(this WorldLocation place) =>
+        place.isDungeonEntrance || Player.isLocationExplored(place.uid);
+
+    /// <summary>About what a good piece of that level sells for: the measure of what is dear.</summary>
+    public static double GoingPrice(int level) => 10 * Math.Pow(level, 1.25) * Math.Pow(1.074, level - 1);
+}

@@ -1,0 +1,61 @@
+namespace Brindlemark.Bot;
+
+/// <summary>A new game, played sitting by sitting until the ledger is closed or the last day is over.</summary>
+public sealed class Playthrough(int seed, int? lastDay, Keepsakes keepsakes)
+{
+    private readonly Caution caution = new();
+    private readonly Arc arc = new();
+    private readonly Verdict verdict = new();
+
+    /// <returns>What went wrong; nothing when all is well.</returns>
+    public List<string> Play()
+    {
+        using var game = TestGame.FreshInstall(seed: seed, time: new() { UtcNow = Timetable.Beginning });
+        try
+        {
+            PlayDays(game);
+        }
+        catch (VisitException failure)
+        {
+            verdict.Fail($"{failure}");
+            keepsakes.LeaveWreck(game);
+            return verdict.Conclude(isWholeGame: false);
+        }
+        arc.PrintMilestones();
+        return verdict.Conclude(isWholeGame: lastDay is null);
+    }
+
+    private void PlayDays(TestGame game)
+    {
+        foreach (var sitting in Timetable.Sittings())
+        {
+            verdict.Listen();
+            Play(game, sitting);
+            var isDone = Verdict.IsLedgerClosed || (sitting.IsLastOfDay && Timetable.Today == lastDay);
+            if (game.Quit() is { } reason)
+                verdict.Fail($"Not saved: {reason}");
+            Preferences.Flush();
+            verdict.ReadLog();
+            if (sitting.IsLastOfDay || isDone)
+            {
+                arc.PrintDay(game);
+                isDone |= verdict.HasStalled(arc.DayOfLastNews);
+                keepsakes.Leave(game, isDone);
+            }
+            if (isDone)
+                return;
+            caution.Fade();
+            game.Kill(sitting.SecondsToNext);
+        }
+    }
+
+    private void Play(TestGame game, Sitting sitting)
+    {
+        if (sitting.IsFirst)
+        {
+            foreach (var (first, seconds) in new FirstEvening(game).Play().Times)
+                arc.Note(first, Timetable.Beginning.AddSeconds(seconds));
+        }
+        new Routine(game, sitting, caution).Play(arc.Observe);
+    }
+}

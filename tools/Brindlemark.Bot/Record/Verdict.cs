@@ -1,0 +1,66 @@
+namespace Brindlemark.Bot;
+
+/// <summary>All that a playthrough holds against the game.</summary>
+public sealed class Verdict
+{
+    private const string LAST_STORY = "Paid in Full";
+    private const int DAYS_OF_A_DEAD_END = 6;
+
+    private readonly List<string> faults = [];
+    private readonly HashSet<string> warnings = [];
+
+    /// <summary>Without the rumours that only come to the rescue of a shop in trouble.</summary>
+    public static IEnumerable<TutorialLesson> Stories => LessonCatalogue.instance.storiesAndGuides.Where(story =>
+        story.tutorialType != TutorialType.Rumor || story.conditions.OfType<WorldLocationVictoryCondition>().Any());
+
+    public static bool IsLedgerClosed => Stories.Any(story => story.name == LAST_STORY && IsTold(story));
+
+    public static bool IsTold(TutorialLesson story) =>
+        Player.GetTutorialState(story.uid, false) is { isComplete: true };
+
+    /// <summary>Each fault is told once, with the time at which it first showed.</summary>
+    public void Fail(string fault)
+    {
+        if (!faults.Exists(known => known.EndsWith(fault, StringComparison.Ordinal)))
+            faults.Add($"day {Timetable.Today}, {Clock.UtcNow:HH:mm:ss}: {fault}");
+    }
+
+    /// <summary>The player never tries what is not allowed, so a refusal on the screen is a fault.</summary>
+    public void Listen() => DisplayErrorMessage.RequestShowError += (message, _, _, _) => Fail($"refused: {message}");
+
+    public void ReadLog()
+    {
+        foreach (var (level, message) in TestGame.LogLines)
+        {
+            if (level == LogLevel.Error)
+                Fail(message);
+            else if (level == LogLevel.Warning && warnings.Add(message))
+                Console.WriteLine($"warning: {message}");
+        }
+    }
+
+    public bool HasStalled(int dayOfLastNews)
+    {
+        var hasStalled = Timetable.Today - dayOfLastNews >= DAYS_OF_A_DEAD_END;
+        if (hasStalled)
+            Fail($"a dead end: no new place and no new level since day {dayOfLastNews}");
+        return hasStalled;
+    }
+
+    public List<string> Conclude(bool isWholeGame)
+    {
+        if (!isWholeGame)
+            return faults;
+        Miss("never won", Places.Where(place => !place.IsWon()));
+        Miss("never hired",
+            CrafterDatabase.instance.crafterTemplates.Where(trade => !Player.hasCrafterOfTypeUID(trade.uid)));
+        Miss("never told", Stories.Where(story => !IsTold(story)));
+        return faults;
+    }
+
+    private void Miss(string how, IEnumerable<Asset> missed)
+    {
+        if (missed.Any())
+            faults.Add($"{how}: {string.Join(", ", missed.Select(asset => asset.name))}");
+    }
+}

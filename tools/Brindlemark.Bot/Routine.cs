@@ -1,0 +1,71 @@
+namespace Brindlemark.Bot;
+
+/// <summary>One sitting of a sensible player: always the most pressing thing first.</summary>
+public sealed class Routine
+{
+    private const int SECONDS_BETWEEN_LOOKS = 5;
+    private const double SECONDS_BETWEEN_ROUNDS = 150;
+
+    private readonly TestGame game;
+    private readonly Sitting sitting;
+    private readonly Reader reader;
+    private readonly Needs needs = new();
+    private readonly Func<bool>[] habits;
+    private double nextRound;
+
+    public Routine(TestGame game, Sitting sitting, Caution caution)
+    {
+        (this.game, this.sitting, reader) = (game, sitting, new(game));
+        IHands hands = sitting.IsFirst ? new PressingHands(game, reader) : new RuleHands(game);
+        var workshop = new Workshop(hands, needs, sitting);
+        var shop = new Shopkeeping(hands, needs, sitting);
+        var outings = new Outings(hands, needs, caution, sitting);
+        var (care, unpacking) = (new HeroCare(hands), new Unpacking(game, reader));
+        habits =
+        [
+            LookRound, shop.CollectShelf, care.Dress, unpacking.OpenContainer, shop.MakeRoom,
+            outings.Welcome, workshop.Collect, unpacking.FetchFromLocksmith, unpacking.EmptyStorage,
+            shop.ServeCustomer, new Hiring(hands).Hire, new Errands(hands).Tend,
+            care.Revive, care.ClaimLevel, care.Train, care.Heal, care.FillBelt, outings.LeadOn, outings.SendParty,
+            workshop.ClaimLevel, workshop.Train, unpacking.HandToLocksmith, workshop.StartJob,
+            shop.FillShelf, shop.BuyShelf,
+        ];
+    }
+
+    /// <summary>Until the time is up, or nothing is left to do before leaving.</summary>
+    public void Play(Action afterEachDeed)
+    {
+        while (!sitting.IsOver)
+        {
+            var wasBusy = DoSomething();
+            afterEachDeed();
+            if (!wasBusy && sitting.SecondsToClosing < 0)
+                break;
+            for (var i = 0; !wasBusy && i < SECONDS_BETWEEN_LOOKS; i++)
+                game.RunFrame(1);
+        }
+        reader.Attend();
+    }
+
+    private bool DoSomething()
+    {
+        reader.Attend();
+        needs.Reconsider();
+        try
+        {
+            return habits.Any(habit => habit());
+        }
+        catch (Interruption)
+        {
+            return true;
+        }
+    }
+
+    private bool LookRound()
+    {
+        if (Clock.RealTime < nextRound)
+            return false;
+        nextRound = Clock.RealTime + SECONDS_BETWEEN_ROUNDS;
+        return Do(() => reader.LookInto("menuMissions"));
+    }
+}
