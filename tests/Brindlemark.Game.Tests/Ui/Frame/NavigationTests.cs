@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Tests;
@@ -30,6 +32,38 @@ public sealed class NavigationTests : IDisposable
         Assert.True(game.Shows("Confirm Quit"));
         game.PressKey(Key.Escape);
         Assert.Equal((false, false), (DialogBox.isShowingDialog, Device.Current.IsQuitRequested));
+    }
+
+    [Fact]
+    public void The_forward_button_does_nothing_behind_an_announcement()
+    {
+        game.PlanTrip("Tana Meadow", game.Enlist());
+        SystemAnnouncement.RequestMakeAnnouncement!("News", "Announcements");
+
+        game.Click("navForward");
+
+        Assert.Equal((false, GameState.BeginExpedition), (SystemAnnouncement.isShowing, State));
+        Assert.Empty(PlayerData.instance.activeExpeditions);
+    }
+
+    [Theory]
+    [InlineData(GameState.ChooseNewCrafter)]
+    [InlineData(GameState.OpeningContainerFromInventory)]
+    [InlineData(GameState.ChooseNewPartyMember)]
+    [InlineData(GameState.ExpeditionComplete)]
+    public void A_screen_that_was_covered_returns_as_it_was_and_can_be_left(GameState screen)
+    {
+        Open(screen);
+        game.RunFor(2);
+        var before = (State, game.Text("Rooms"), NavigationPanel.OnNavigateBackWardClick);
+
+        GameManager.instance.PushGameStateToStack(GameState.Store);
+        game.PressKey(Key.Escape);
+        game.RunFor(2);
+
+        Assert.Equal(before, (screen, game.Text("Rooms"), NavigationPanel.OnNavigateBackWardClick));
+        game.PressKey(Key.Escape);
+        Assert.NotEqual(screen, State);
     }
 
     [Fact]
@@ -154,4 +188,26 @@ public sealed class NavigationTests : IDisposable
         name, "Well?", DialogBox.COIN_SPRITE,
         new() { caption = "Yes", isForwardNavigation = true, buttonCallback = () => done.Add($"{name} yes") },
         onCloseAction: () => done.Add($"{name} closed"));
+
+    private void Open(GameState screen)
+    {
+        switch (screen)
+        {
+            case GameState.ChooseNewCrafter:
+                ChooseNewCrafterWindow.ShowWindow!();
+                break;
+            case GameState.OpeningContainerFromInventory:
+                game.EmptyInventory(8);
+                game.GiveContainer("Picnic Basket", "Honey Cake");
+                game.Click("menuInventory");
+                game.Click("openContainerButton");
+                break;
+            case GameState.ChooseNewPartyMember:
+                HeroesList.OnDisplayHeroesForQuest!([]);
+                break;
+            default:
+                game.ShowResult(game.LetComeHome(game.Send("Tana Meadow", game.Enlist())));
+                break;
+        }
+    }
 }

@@ -7,9 +7,11 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
 {
     public static Action? ShowWindow;
 
+    private static StateKeeper? keeper;
+
     private Pool<NewHireItem> tiles = null!;
 
-    public static bool isOpen { get; private set; }
+    public static bool isOpen => keeper is { IsOpen: true };
 
     private static int Price => GameManager.instance.priceForNextCrafter;
 
@@ -24,7 +26,7 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
             Place = Place.Fill(0, 274, 8, 238), Padding = (40, 16, 32, 40), Children = [column],
         });
         ShowWindow += Show;
-        StateKeeper.Keep(this, [GameState.ChooseNewCrafter]);
+        keeper = StateKeeper.Keep(this, [GameState.ChooseNewCrafter]);
     }
 
     public void Show()
@@ -35,10 +37,6 @@ public sealed class ChooseNewCrafterWindow : InitializeableComponent
         GameManager.instance.PushGameStateToStack(GameState.ChooseNewCrafter);
         MoveToFront();
     }
-
-    protected override void HandleEnabled() => isOpen = true;
-
-    protected override void HandleDisabled() => isOpen = false;
 
     public void DisplayForTutorialOnHiring()
     {

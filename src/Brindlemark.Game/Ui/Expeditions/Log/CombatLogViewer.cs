@@ -67,6 +67,8 @@ public sealed partial class CombatLogViewer : Board
 
     protected override void HandleDisabled()
     {
+        if (GameManager.instance.gameStateStack.Contains(GameState.ExpeditionComplete))
+            return; // only covered
         ClearCombatLogs();
         heroSummaryDetails.ForEach(summary => summary.Clear());
         (sessionToDisplay, roundLogIndex, localCombatLogs) = (null, [], []);

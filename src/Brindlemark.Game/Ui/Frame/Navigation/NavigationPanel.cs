@@ -159,6 +159,11 @@ public sealed partial class NavigationPanel : InitializeableComponent
         // The counter lies above the inspector, whose card must not stay open over whatever comes next.
         if (Topmost == BackKeyTarget.Inspector)
             QuickView.instance.CloseImmediateAll();
+        if (Topmost == BackKeyTarget.Announcement)
+        {
+            CloseOverlay(Topmost); // nothing is bought or sent out behind a notice
+            return;
+        }
         if (DialogBox.isShowingDialog)
             DialogBox.forwardNavigationButtonAction?.Invoke();
         else

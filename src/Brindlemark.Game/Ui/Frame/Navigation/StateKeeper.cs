@@ -13,13 +13,17 @@ public sealed class StateKeeper
     private StateKeeper(Node screen, GameState[] states, Action? onReturn) =>
         (this.screen, this.states, this.onReturn) = (screen, states, onReturn);
 
+    /// <summary>The screen shows, or will when what covers it is left.</summary>
+    public bool IsOpen => screen.IsActive || isCovered;
+
     private bool IsCurrent => states.Contains(GameManager.instance.gameState);
 
-    public static void Keep(Node screen, GameState[] states, Action? onReturn = null)
+    public static StateKeeper Keep(Node screen, GameState[] states, Action? onReturn = null)
     {
         var keeper = new StateKeeper(screen, states, onReturn);
         GameManager.OnGameStateChange += (_, _) => keeper.HandleChanged();
         GameManager.OnGameStateSettled += keeper.HandleSettled;
+        return keeper;
     }
 
     private void HandleChanged()

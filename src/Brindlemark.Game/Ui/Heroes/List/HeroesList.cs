@@ -47,7 +47,6 @@ public sealed partial class HeroesList : InitializeableComponent
         heroesToExclude = [.. HeroesToExclude];
         GameManager.instance.PushGameStateToStack(GameState.ChooseNewPartyMember);
         scrollView.ScrollToTop();
-        NavigationPanel.OnNavigateBackWardClick = HandleChoiceCancelled;
     }
 
     public void CreateSortingIndexList(int sortOrder)
@@ -85,6 +84,8 @@ public sealed partial class HeroesList : InitializeableComponent
     {
         GameEventManager.OnPlayerDataChange += RefreshHireEntry;
         RuzizuDropDown.OnOptionSelected += CreateSortingIndexList;
+        if (IsChoosing)
+            NavigationPanel.OnNavigateBackWardClick = HandleChoiceCancelled;
         DisplayList(false);
         RemindOfLevels();
     }

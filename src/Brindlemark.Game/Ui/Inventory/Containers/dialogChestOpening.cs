@@ -41,6 +41,7 @@ public sealed partial class dialogChestOpening : InitializeableComponent
     {
         NavigationPanel.OnNavigateBackWardClick = Hide;
         NavigationPanel.IgnoreBackKey();
+        CallLater(EnableAfterDelay, CLOSING_DELAY);
         StartRoutine(RevealFinds());
     }
 
@@ -142,7 +143,6 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         ShowContents(container, contents);
         if (contents.Count == 0)
             CallLater(ShowEmptyText, EMPTY_NOTICE_DELAY);
-        CallLater(EnableAfterDelay, CLOSING_DELAY);
         return true;
     }
 
