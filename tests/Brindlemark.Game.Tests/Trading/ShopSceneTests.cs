@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Tests;
@@ -63,11 +64,11 @@ public class ShopSceneTests
     public void Looks_survive_bad_preferences_and_the_choice_of_men_goes_round()
     {
         TestGame.ResetProgram();
-        Preferences.SetString(FemaleShopkeeperFigure.PREFERENCE_HAIR, "mousy");
-        Preferences.SetInt(FemaleShopkeeperFigure.PREFERENCE_EYES, 99);
+        Preferences.SetString(SetupOptions.PREFERENCE_FemaleShopKeeperHair, "mousy");
+        Preferences.SetInt(SetupOptions.PREFERENCE_FemaleShopKeeperEyes, 99);
 
         Assert.Equal(new SKColor(0x80, 0x66, 0x4C), FemaleShopkeeperFigure.Looks.Hair);
-        Assert.Equal("#80664C", Preferences.GetString(FemaleShopkeeperFigure.PREFERENCE_HAIR, ""));
+        Assert.Equal("#80664C", Preferences.GetString(SetupOptions.PREFERENCE_FemaleShopKeeperHair, ""));
         Assert.Equal(FemaleShopkeeperFigure.eyeColors[^1], FemaleShopkeeperFigure.EyeColour);
         MaleShopkeepController.GoBackward();
         Assert.Equal(MaleShopkeepController.Shopkeepers.Count - 1, MaleShopkeepController.currentSkin);

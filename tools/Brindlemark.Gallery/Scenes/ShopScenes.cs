@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Gallery;
@@ -29,7 +30,7 @@ public static class ShopScenes
     public static void Busy(TestGame game)
     {
         game.FillTheShop();
-        Preferences.SetInt(ShopKeeper.PREFERENCE_GENDER, ShopKeeper.FEMALE);
+        Preferences.SetInt(SetupOptions.PREFERENCE_ShopKeeperGender, ShopKeeper.FEMALE);
         ShopKeeper.ShowShopKeeper();
         game.RunFor(.5f);
     }

@@ -1,11 +1,11 @@
 using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Model.Crafting;
 
 public sealed partial class CrafterData
 {
     /// <summary>While it is not 0, only the first of several unclaimed levels is announced.</summary>
-    public const string MUTE_REMINDERS_PREFERENCE = "MUTE_LevelUp_REMINDERS";
 
     private int _learningPointsTotal;
 
@@ -60,7 +60,7 @@ public sealed partial class CrafterData
     {
         var wasLevelWaiting = hasLevelledUp;
         _experience += amount;
-        if (hasLevelledUp && (!wasLevelWaiting || Preferences.GetInt(MUTE_REMINDERS_PREFERENCE, 1) == 0))
+        if (hasLevelledUp && (!wasLevelWaiting || Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0))
             SoundManager.instance.DoLevelUpAvailable();
     }
 

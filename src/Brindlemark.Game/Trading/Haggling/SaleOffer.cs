@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Trading;
 
 /// <summary>
@@ -5,15 +7,14 @@ namespace Brindlemark.Game.Trading;
 /// </summary>
 public sealed class SaleOffer
 {
-    public const string PREFERENCE_START_WITH_MAX = "SellItemsStartWithMax";
-
     public SaleOffer(int ordinal, ItemInstance item, int maxQuantity, NPC? npc, NPCTradingOperation operation)
     {
         (Item, MaxQuantity, tradingNPC) = (item, Math.Max(1, maxQuantity), npc);
         Details = new SaleDetails
         {
             tradingOperation = operation,
-            quantityOfItems = npc is null && Preferences.GetInt(PREFERENCE_START_WITH_MAX, 1) == 1 ? MaxQuantity : 1,
+            quantityOfItems =
+                npc is null && Preferences.GetBool(SetupOptions.PREFERENCE_SellItemsStartMax, true) ? MaxQuantity : 1,
             itemCraftedByUID = item.itemProvenance?.crafterUID ?? "",
             ordinal = ordinal,
             baseSellTime = item.itemTemplate?.sellTimeSeconds ?? 0,

@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Crafters;
+using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Model.Crafting;
 
@@ -7,7 +8,6 @@ namespace Brindlemark.Game.Model.Crafting;
 /// </summary>
 public sealed class CraftingDraft
 {
-    private const string START_WITH_MOST_PREFERENCE = "CraftQuantityStartWithMax";
     private const int LARGEST_BATCH = 999;
 
     private readonly List<Recipe> knownRecipes;
@@ -114,7 +114,9 @@ public sealed class CraftingDraft
             : ingredients.Select(choice => choice.maxCraftableItems).Append(template.isGeneric ? LARGEST_BATCH : 1)
                 .Min();
         request.quantity =
-            Preferences.GetBool(START_WITH_MOST_PREFERENCE, true) ? maxQuantity : Math.Min(1, maxQuantity);
+            Preferences.GetBool(SetupOptions.PREFERENCE_CraftQuantityStartMax, true)
+                ? maxQuantity
+                : Math.Min(1, maxQuantity);
         request.ingredientsSupplied = request.ingredientsUsed = ingredients.ConvertAll(choice => choice.ingredientItem);
         EvaluateCraftingRequest();
     }

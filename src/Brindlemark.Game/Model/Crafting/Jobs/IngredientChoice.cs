@@ -1,10 +1,10 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>The stacks that could serve one ingredient of a recipe, and the one that the player has chosen.</summary>
 public sealed class IngredientChoice
 {
-    private const string BEST_FIRST_PREFERENCE = "CraftQualityStartWithMax";
-
     private readonly List<ItemQuantity> inventory;
     private readonly ItemTemplate ingredientTemplate;
     private readonly List<InventoryIngredientItemReference> ownedInventoryIndexes;
@@ -20,7 +20,7 @@ public sealed class IngredientChoice
         var candidates = inventory.Index()
             .Where(slot => Serves(slot.Item, ingredient.allowSwapBetweenIngredientClass))
             .Select(slot => new InventoryIngredientItemReference(slot.Index, slot.Item.itemDetails.itemQualityInt));
-        var direction = Preferences.GetBool(BEST_FIRST_PREFERENCE, true) ? -1 : 1;
+        var direction = Preferences.GetBool(SetupOptions.PREFERENCE_CraftQualityStartMax, true) ? -1 : 1;
         ownedInventoryIndexes = [.. candidates.OrderBy(candidate => direction * candidate.quality)];
     }
 

@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Staff;
 
 namespace Brindlemark.Game.Ui.Crafters;
@@ -148,7 +149,7 @@ public sealed partial class CraftersList : InitializeableComponent
     {
         var waiting = PlayerData.instance.crafters.Count(crafter => crafter.hasLevelledUp);
         if (waiting > 0 && waiting != lastLevelledUpCount
-            && Preferences.GetInt(CrafterData.MUTE_REMINDERS_PREFERENCE, 1) == 0)
+            && Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0)
             SoundManager.instance.DoLevelUpAvailable();
         lastLevelledUpCount = waiting;
     }

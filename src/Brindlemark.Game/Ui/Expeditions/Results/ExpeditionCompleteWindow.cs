@@ -1,5 +1,6 @@
 using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Map;
+using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
@@ -133,7 +134,7 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
 
     private void DoLeveledUpBeforeSound()
     {
-        if (Preferences.GetInt("MUTE_LevelUp_REMINDERS", 1) == 0)
+        if (Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0)
             SoundManager.instance.DoHeroLevelUp();
     }
 }

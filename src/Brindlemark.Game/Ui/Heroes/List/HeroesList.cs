@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Heroes;
 
@@ -135,7 +136,7 @@ public sealed partial class HeroesList : InitializeableComponent
 
     private void RemindOfLevels()
     {
-        if (Preferences.GetInt(CrafterData.MUTE_REMINDERS_PREFERENCE, 1) == 0
+        if (Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0
             && !SoundManager.instance.effectsArePlaying
             && rows.Exists(row => row.heroData is { hasLevelledUp: true, isOnExpedition: false }))
             SoundManager.instance.DoHeroLevelUp();

@@ -1,26 +1,24 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>The woman behind the counter: the colours chosen for her, and her changing face.</summary>
 public sealed class FemaleShopkeeperFigure : Behaviour
 {
-    public const string PREFERENCE_SKIN = "FemaleShopKeeperSkinTone";
-    public const string PREFERENCE_HAIR = "FemaleShopKeeperHair";
-    public const string PREFERENCE_OUTFIT = "FemaleShopKeeperOutfit";
-    public const string PREFERENCE_EYES = "FemaleShopKeeperEyes";
-
     public static readonly IReadOnlyList<SKColor> eyeColors =
         [.. new[] { "8A5A38", "4C93D8", "5FA548", "D9A441", "8E98A3", "9460C8" }.Select(Tone.Hex)];
 
     private static readonly SKColor PlainBrown = new(128, 102, 76);
     private static readonly SKColor PlainGreen = new(51, 102, 76);
 
-    public static SKColor SkinTone => Stored(PREFERENCE_SKIN, "#F2AA7B", PlainBrown);
+    public static SKColor SkinTone => Stored(SetupOptions.PREFERENCE_FemaleShopKeeperSkinTone, "#F2AA7B", PlainBrown);
 
-    public static SKColor Hair => Stored(PREFERENCE_HAIR, "#8E1B7B", PlainBrown);
+    public static SKColor Hair => Stored(SetupOptions.PREFERENCE_FemaleShopKeeperHair, "#8E1B7B", PlainBrown);
 
-    public static SKColor Outfit => Stored(PREFERENCE_OUTFIT, "#43AF58", PlainGreen);
+    public static SKColor Outfit => Stored(SetupOptions.PREFERENCE_FemaleShopKeeperOutfit, "#43AF58", PlainGreen);
 
-    public static int Eyes => Math.Clamp(Preferences.GetInt(PREFERENCE_EYES, 0), 0, eyeColors.Count - 1);
+    public static int Eyes =>
+        Math.Clamp(Preferences.GetInt(SetupOptions.PREFERENCE_FemaleShopKeeperEyes, 0), 0, eyeColors.Count - 1);
 
     public static SKColor EyeColour => eyeColors[Eyes];
 
@@ -28,11 +26,11 @@ public sealed class FemaleShopkeeperFigure : Behaviour
 
     private ShopkeeperFigure Figure => (ShopkeeperFigure)Node;
 
-    public static void SetSkinTone(SKColor colour) => Choose(PREFERENCE_SKIN, colour);
+    public static void SetSkinTone(SKColor colour) => Choose(SetupOptions.PREFERENCE_FemaleShopKeeperSkinTone, colour);
 
-    public static void SetHair(SKColor colour) => Choose(PREFERENCE_HAIR, colour);
+    public static void SetHair(SKColor colour) => Choose(SetupOptions.PREFERENCE_FemaleShopKeeperHair, colour);
 
-    public static void SetOutfitColor(SKColor colour) => Choose(PREFERENCE_OUTFIT, colour);
+    public static void SetOutfitColor(SKColor colour) => Choose(SetupOptions.PREFERENCE_FemaleShopKeeperOutfit, colour);
 
     /// <summary>A hue from 0 to 1, at its strongest.</summary>
     public static void SetHair(float hue) => SetHair(SKColor.FromHsv(hue * 360 % 360, 100, 100));
@@ -41,7 +39,7 @@ public sealed class FemaleShopkeeperFigure : Behaviour
 
     public static void SetEyes(int index)
     {
-        Preferences.SetInt(PREFERENCE_EYES, index);
+        Preferences.SetInt(SetupOptions.PREFERENCE_FemaleShopKeeperEyes, index);
         ShopKeeper.OnLooksChanged?.Invoke();
     }
 

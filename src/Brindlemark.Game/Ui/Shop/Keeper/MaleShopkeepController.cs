@@ -1,10 +1,10 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>The men who can stand behind the counter, and which of them was chosen.</summary>
 public static class MaleShopkeepController
 {
-    public const string PREFERENCE_SKIN = "MaleShopKeeperSkin";
-
     /// <summary>The choice is stored as a place in this list: only append.</summary>
     public static readonly IReadOnlyList<(string Name, Appearance Looks)> Shopkeepers =
     [
@@ -19,14 +19,16 @@ public static class MaleShopkeepController
         }),
     ];
 
-    public static int currentSkin => Math.Clamp(Preferences.GetInt(PREFERENCE_SKIN, 0), 0, Shopkeepers.Count - 1);
+    public static int currentSkin =>
+        Math.Clamp(Preferences.GetInt(SetupOptions.PREFERENCE_MaleShopKeeperSkin, 0), 0, Shopkeepers.Count - 1);
 
     public static Appearance Looks => Shopkeepers[currentSkin].Looks;
 
     /// <summary>Before the first comes the last, and after the last the first.</summary>
     public static void ChangeTexture(int index)
     {
-        Preferences.SetInt(PREFERENCE_SKIN, index < 0 ? Shopkeepers.Count - 1 : index < Shopkeepers.Count ? index : 0);
+        Preferences.SetInt(SetupOptions.PREFERENCE_MaleShopKeeperSkin,
+            index < 0 ? Shopkeepers.Count - 1 : index < Shopkeepers.Count ? index : 0);
         ShopKeeper.OnLooksChanged?.Invoke();
     }
 

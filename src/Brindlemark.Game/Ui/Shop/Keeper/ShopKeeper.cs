@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Options;
 using static Brindlemark.Game.Ui.Shop.AnimationParameterType;
 using static Brindlemark.Game.Ui.Shop.ShopkeeperFigure;
 
@@ -8,7 +9,6 @@ namespace Brindlemark.Game.Ui.Shop;
 /// </summary>
 public sealed class ShopKeeper : Node
 {
-    public const string PREFERENCE_GENDER = "ShopKeeperGender";
     public const string PREFERENCE_PLAY_GREETING = "PlayGreeting";
     public const int FEMALE = 0;
     public const int MALE = 1;
@@ -63,7 +63,7 @@ public sealed class ShopKeeper : Node
     /// <summary>Raised when another figure has been chosen, or other looks for one.</summary>
     public static Action? OnLooksChanged { get; set; }
 
-    public static int ChosenGender => Preferences.GetInt(PREFERENCE_GENDER, MALE);
+    public static int ChosenGender => Preferences.GetInt(SetupOptions.PREFERENCE_ShopKeeperGender, MALE);
 
     /// <summary>The key of the animation that is playing; empty for none.</summary>
     public string lastParamter { get; private set; } = "";
