@@ -1,6 +1,6 @@
 namespace Brindlemark.Testing;
 
-/// <summary>Plays a fresh install as the <see cref="Newcomer"/> would, calmly, and notes when things first happen.</summary>
+/// <summary>Plays a fresh install as a calm <see cref="Newcomer"/>, and notes when things first happen.</summary>
 public sealed class FirstEvening(TestGame game)
 {
     public const string POTION = "first potion";

@@ -43,6 +43,11 @@ public static class LessonSetUp
         game.RunUntil(() => AskedFor is not null, 60, $"the control of '{game.Text("LessonWords")}'");
         game.Click(AskedFor!);
         game.RunFor(.5f);
+        if (NavigationPanel.Topmost == BackKeyTarget.LevelUp)
+        {
+            game.Click(Newcomer.NextControl()!);
+            game.RunFor(.5f);
+        }
     }
 
     /// <summary>Follows the lesson on screen until it ends or rests.</summary>

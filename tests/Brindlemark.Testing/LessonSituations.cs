@@ -35,8 +35,7 @@ public static class LessonSituations
             "A Size Larger" => Crafted(5) + (() => Alchemist.IncrementExperience(40)),
             "Taller in the Doorway" => Heroes(1) + (() => game.EarnLevels(Hero)),
             "Wool Gathering" or "Leaves on the Step" or "More Leaves" or "The Last of the Hedge" => Gold(100),
-            "Paper on the Nail" => Trips(6),
-            "The Board" => Heroes(1) + Trips(6) + (() => game.RunUntil(() => Player.activeMissions.Count > 0, 300)),
+            "Paper on the Nail" or "The Board" => Heroes(1) + Trips(6) + AwaitErrand,
             "Lying Down" or "The Doctor's Purse" => Heroes(1) + Fallen,
             "The Doctor Again" => Heroes(2, level: 15) + Fallen,
             "A Few Bruises" or "Two Books" => Heroes(1) + Kills(15),
@@ -65,6 +64,7 @@ public static class LessonSituations
         Action Kills(int count) => () => Player.RecordMOBTemplateKill(MOBDatabase.instance.mobTemplates[0].uid, count);
         Action Heroes(int count, int level = 1) => () =>
             Array.ForEach(new[] { "Maribel Rook", "Tam Hollin" }[..count], who => game.Enlist("Doorward", who, level));
+        void AwaitErrand() => game.RunUntil(() => Player.availableMissions > 0, 300);
         void Fallen() => Player.heroes.ForEach(hero => hero.currentHealth = 0);
         void Tailor() => game.Employ("Tailor");
         Action Seasoned() => () =>

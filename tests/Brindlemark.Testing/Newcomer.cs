@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
 using Brindlemark.Game.Ui.Shop;
 using Brindlemark.Game.Ui.Staff;
@@ -21,7 +22,8 @@ public static class Newcomer
         BackKeyTarget.Announcement => Find("buttonAnnouncementClose"),
         BackKeyTarget.Dialog => Find(DialogBox.DIALOG_BUTTON_2_NAME),
         BackKeyTarget.Inspector => Find(QuickView.CLOSE_BUTTON_OBJECT_NAME),
-        _ when LessonSetUp.Playing is not null => SoldShelf() ?? Reachable(LessonSetUp.AskedFor),
+        BackKeyTarget.LevelUp => Reachable(Stage.Current.Root.Find<HeroLevelupDetails>()?.Find<ThemedButton>()),
+        _ when LessonSetUp.Playing is not null => SoldShelf() ?? EmptyNameField() ?? Reachable(LessonSetUp.AskedFor),
         _ => OnScreen(GameManager.instance.gameState),
     };
 
@@ -47,10 +49,9 @@ public static class Newcomer
         : Player.activeExpeditions.Exists(ExpeditionResult.IsReady) ? Find("menuHeroes")
         : null;
 
-    private static Node? WhileHiring() =>
-        Find(NAME_FIELD) is TextField { Text: "" } field ? field
-        : Stage.Current.Root.Find("PerkName") is Label { Text: "Choose Perk" } ? Find("ChoosePerk")
-        : Find("navForward");
+    private static Node? WhileHiring() => EmptyNameField() ?? Find("navForward") ?? Find("ChoosePerk");
+
+    private static Node? EmptyNameField() => Find(NAME_FIELD) is TextField { Text: "" } field ? field : null;
 
     private static Node? SoldShelf() => Find($"Shelf_{Player.shopInventory.FindIndex(shelf => shelf.IsSold)}");
 

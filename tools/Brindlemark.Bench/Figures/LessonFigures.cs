@@ -61,7 +61,8 @@ public static class LessonFigures
             }
         });
         table.Add("a lesson that waits for a press: a frame, painted", milliseconds / FRAMES, "ms");
-        table.Add("a lesson that waits for a press: frames that paint", 100.0 * painted.Count(n => n > 0) / FRAMES, "%");
+        var busyFrames = painted.Count(pixels => pixels > 0);
+        table.Add("a lesson that waits for a press: frames that paint", 100.0 * busyFrames / FRAMES, "%");
         table.Add("a lesson that waits for a press: the most that one paints", painted.Max(), "pixels");
     }
 }

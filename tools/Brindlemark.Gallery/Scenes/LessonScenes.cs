@@ -71,7 +71,7 @@ public static class LessonScenes
 
     [Scene("card-monster-action")]
     public static void MonsterAction(TestGame game) => QuickView.instance.Show(
-        ContentLibrary.Current.All<MOBAttackActionTemplate>().First(attack => attack.effectsToApplyToTargets.Count > 0));
+        ContentLibrary.Current.All<MOBAttackActionTemplate>().First(blow => blow.effectsToApplyToTargets.Count > 0));
 
     [Scene("card-difficulty")]
     public static void Difficulty(TestGame game) => QuickView.instance.ShowExpeditionDifficulty("3");

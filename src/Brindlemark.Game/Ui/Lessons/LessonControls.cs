@@ -27,7 +27,7 @@ public static partial class LessonControls
 
         // Heroes
         "Hire_Hire New Hero_Action", "Hero_0_action", "Hero_0_type", "Hero_0_type_levelled", "slotBelt_0",
-        "buttonBattlePlan", "claim_victory", "claim_defeat", "PartyMember_0",
+        "HeroPortrait", "buttonBattlePlan", "claim_victory", "claim_defeat", "PartyMember_0",
     ];
 
     private static readonly string[] OfCrafter = ["idle_action", "crafting_action", "claiming_action", "type"];

@@ -8,7 +8,7 @@ public sealed class LessonOutline : Part
     private const float DISTANCE = 20;
     private const float CORNER = 44;
     private const float FLASH_SECONDS = .6f;
-    private const float SECONDS_BETWEEN_FLASHES = 1.8f;
+    private const float SECONDS_BETWEEN_FLASHES = 2.4f;
 
     private readonly Func<Node?> find;
     private string nameFound = "";

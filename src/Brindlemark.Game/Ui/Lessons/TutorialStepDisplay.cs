@@ -71,14 +71,11 @@ public sealed partial class TutorialStepDisplay : Row
     [GeneratedRegex("<color=white>(.*?)</color>")]
     private static partial Regex WhitePhrase();
 
-    /// <summary>A note hangs from a band in the upper third and stands on one in the lower.</summary>
+    /// <summary>A note hangs from a band above the middle, and stands on any other.</summary>
     private float WishedTop(float height)
     {
         var (top, bottom) = (anchors.Min.Y * Painter.HEIGHT, anchors.Max.Y * Painter.HEIGHT);
-        var middle = (top + bottom) / 2;
-        return middle < Painter.HEIGHT / 3 ? top
-            : middle > Painter.HEIGHT * 2 / 3 ? bottom - height
-            : middle - height / 2;
+        return top + bottom < Painter.HEIGHT ? top : bottom - height;
     }
 
     private void ShowButtons(TutorialLesson lesson, TutorialStep step)

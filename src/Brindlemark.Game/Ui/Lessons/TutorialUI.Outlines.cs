@@ -45,7 +45,10 @@ public sealed partial class TutorialUI
             return;
         }
         HideHighlighter();
-        highlighter = outlines.Add(new LessonOutline(() => view, advances: false));
+        highlighter = outlines.Add(new LessonOutline(() => view, advances: false)
+        {
+            MinOffset = new(-56, -10), MaxOffset = new(56, 96),   // takes in the name below the picture
+        });
     }
 
     public void HideHighlighter()

@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Services;
 
 namespace Brindlemark.Game.Ui.Lessons;
 
@@ -17,15 +16,15 @@ public sealed partial class TutorialUI : IPointerGate
         _ => true,
     };
 
-    public bool Admits(Node node) => node.Lineage().Any(holder => holder == this || NavigationPanel.Topmost switch
+    public bool Admits(Node node) => node.Lineage().Contains(this) || NavigationPanel.Topmost switch
     {
-        BackKeyTarget.Video => true,
-        BackKeyTarget.Dialog => holder is DialogBox or NavigationPanel,
-        BackKeyTarget.Announcement => holder is SystemAnnouncement,
-        BackKeyTarget.ServiceWindow => holder is ServiceWindow,
-        BackKeyTarget.Inspector when IsStandingAside => holder is QuickView,
-        _ => !Lesson.isComplete && Step.IsInteractableAllowedOtherObjectName(holder.Name),
-    });
+        BackKeyTarget.Dialog => node.Lineage().Any(holder => holder is DialogBox or NavigationPanel),
+        BackKeyTarget.Inspector when IsStandingAside => node.Lineage().OfType<QuickView>().Any(),
+
+        // Any other window keeps the pointer from the screen by itself, but lies below the counter.
+        _ when IsStandingAside => !node.Lineage().OfType<NavigationPanel>().Any(),
+        _ => !Lesson.isComplete && node.Lineage().Any(holder => Step.IsInteractableAllowedOtherObjectName(holder.Name)),
+    };
 
     public void PassPress(Node? target, Action deliver)
     {

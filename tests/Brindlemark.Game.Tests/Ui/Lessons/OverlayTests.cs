@@ -94,6 +94,21 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void An_announcement_gets_its_touches_and_the_counter_beside_it_does_not()
+    {
+        game.GiveItem("Tana Leaves");
+        game.Click("menuInventory");
+        Play(Step(Touch("navForward")), Step());
+
+        SystemAnnouncement.RequestMakeAnnouncement!("News", "Announcements");
+        game.RunFor(.5f);
+        Assert.Throws<VisitException>(() => game.Click("navForward"));
+        game.Click("buttonAnnouncementClose");
+
+        Assert.True(game.IsShown("LessonWords"));
+    }
+
+    [Fact]
     public void A_note_moves_aside_for_its_control_and_a_story_can_go_on_without_it()
     {
         var step = Step(Outline("menuMissions"), Outline("menuCrafters"), Touch("NoSuchControl"));

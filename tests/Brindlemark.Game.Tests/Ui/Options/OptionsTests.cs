@@ -7,12 +7,14 @@ public class OptionsTests
 {
     private static PlayerData Live => PlayerData.instance;
 
+    private static bool HasNoTutorials => Preferences.GetBool(SetupOptions.PREFERENCE_DisableTutorials, false);
+
     [Fact]
     public void Every_setting_acts_at_once_and_is_kept_for_the_next_start()
     {
         using var game = Open();
         Assert.Equal((false, true, true),
-            (Preferences.GetBool("DisableTutorials", false), SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
+            (HasNoTutorials, SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
 
         foreach (var control in new[]
         {
@@ -32,7 +34,7 @@ public class OptionsTests
 
         static void AssertChanged()
         {
-            Assert.Equal((true, false, false), (Preferences.GetBool("DisableTutorials", false),
+            Assert.Equal((true, false, false), (HasNoTutorials,
                 SetupOptions.bSmoothStepProgressBars, Device.Current.IsVSyncOn));
             Assert.Equal((LocalizationManager.GERMAN, 0f), (LocalizationManager.selectedLanguage, Audio.GlobalVolume));
             Assert.InRange(Audio.GetDecibels(SoundManager.MUSIC_CHANNEL), -15, -13);
@@ -83,7 +85,7 @@ public class OptionsTests
 
         Assert.Equal((GameManager.instance.startingGold, Live.uid), (Live.gold, game.StoredGame().uid));
         Assert.Equal((2, true, GameState.MainMenu),
-            (Persistence.GetFirstEmptySlot(), Preferences.GetBool("DisableTutorials", false), GameManager.instance.gameState));
+            (Persistence.GetFirstEmptySlot(), HasNoTutorials, GameManager.instance.gameState));
     }
 
     [Fact]

@@ -17,8 +17,8 @@ public sealed partial class QuickView
 
     public void Show(MOBActionTemplate action) => Open(QuickViewFocusType.MOBActionTemplate, action, () =>
     {
-        SetHeader(
-            action.displaySprite, action.displayName, $"{action.actionType}".Replace('_', ' '), action.quickViewQuality);
+        var type = $"{action.actionType}".Replace('_', ' ');
+        SetHeader(action.displaySprite, action.displayName, type, action.quickViewQuality);
         SetBody(action.description);
         AddSection(POSSIBLE_EFFECTS, (action as MOBAttackActionTemplate)?.effectsToApplyToTargets ?? [], entry =>
             AddLink(
