@@ -32,13 +32,10 @@ public partial class GameEffect
             if (EffectProhibitedOnUnit(application.Session, application.Collection, holder))
                 continue;
             last = MakeRecord(holder, application);
-            var held = EffectTriggersStackingOnUnit(application.Collection, holder)
-                ? holder.GetStackingActiveEffect(application.Collection, stackingClass, effectDurationUnit)
-                : null;
-            if (held is null)
-                Bestow(holder, last, application);
-            else
+            if (FindStacked(holder, application.Collection) is { } held)
                 Stack(holder, held, last, application);
+            else
+                Bestow(holder, last, application);
         }
         return last;
     }
@@ -62,6 +59,16 @@ public partial class GameEffect
     public virtual bool EffectTriggersStackingOnUnit(ActiveEffectType collection, IGameEffectTarget holder) =>
         stackingClass.Length > 0
         && holder.UnitContainsEffectOfStackingClass(collection, stackingClass, effectDurationUnit);
+
+    /// <summary>Why the holder would get nothing of this effect, for what it holds already; else null.</summary>
+    public virtual string? RefusalFor(IGameEffectTarget holder)
+    {
+        var held = FindStacked(holder, receivingEffectCollection);
+        var isInTheWay = held is not null && (!MergesWhenStacked || held.gameEffect != this);
+        return isInTheWay || IsProhibitedOn(holder, receivingEffectCollection)
+            ? new EffectMessage(combatLogCannotStackMessage).Target(holder).ToString()
+            : null;
+    }
 
     /// <summary>Whether a second application changes the record already held, rather than being refused.</summary>
     public bool MergesWhenStacked => stackingPolicy != StackingPolicy.None && Enum.IsDefined(stackingPolicy);
@@ -91,6 +98,11 @@ public partial class GameEffect
     private int AmountOr(int overriding) => overriding != 0 ? overriding : effectAmount;
 
     private int DurationOr(int overriding) => overriding != 0 ? overriding : duration;
+
+    private ActiveEffect? FindStacked(IGameEffectTarget holder, ActiveEffectType collection) =>
+        EffectTriggersStackingOnUnit(collection, holder)
+            ? holder.GetStackingActiveEffect(collection, stackingClass, effectDurationUnit)
+            : null;
 
     private ActiveEffect MakeRecord(IGameEffectTarget holder, EffectApplication application)
     {

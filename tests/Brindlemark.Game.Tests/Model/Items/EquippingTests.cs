@@ -44,6 +44,7 @@ public sealed class EquippingTests : IDisposable
         Wear("Copper Ring", RingLeft, 80);
         Assert.Equal(["Copper Ring", "Quartz Ring"], [Worn(RingLeft), Worn(RingRight)]);
         Assert.Single(hero.GetActiveEffects());
+        Assert.Equal(hero.ItemIn(RingLeft)!.bonusGold + hero.ItemIn(RingRight)!.bonusGold + 5, hero.bonusGold, 3);
 
         Assert.True(inventory.EquipItemForHero(hero, -1, RingLeft));
         Assert.Empty(hero.GetActiveEffects());

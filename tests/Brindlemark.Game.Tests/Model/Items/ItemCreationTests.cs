@@ -22,6 +22,17 @@ public sealed class ItemCreationTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_in_a_found_chest_comes_from_where_the_chest_was_found()
+    {
+        var place = game.Location("Old Clay Pit");
+        var chest = CraftingAndLootSystem.CreateLootItem(place.uid, "drop", game.Kind("Farm Chest"), false, 90, 90);
+
+        Assert.Equal(
+            [$"<b>Recovered From:</b> {place.displayName}"],
+            chest.containerContents.Select(entry => entry.itemDetails.itemProvenance!.itemOrigin).Distinct());
+    }
+
+    [Fact]
     public void A_crafted_item_is_worth_more_than_it_cost_and_inherits_from_its_parts()
     {
         var (ingots, handles) = (game.MakeItem("Copper Ingots"), game.MakeItem("Tool Handles"));

@@ -30,11 +30,11 @@ public sealed class CreateItemGameEffect : GameEffect
 
         // The row is part of the id, since one draw can create from several.
         var id = $"{name}_{receiver?.name}_{record.uniqueEffectId}_{creationChances.IndexOf(row)}";
-        var item = CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, "NPC Trading");
+        var item = CraftingAndLootSystem.CreateGift(template, quality, id, record.sourceDisplayName);
         var inventory = (receiver as HeroData)?.accessableInventory ?? PlayerData.instance.inventory;
-        var noun = quantity < 2 ? template.itemName : template.itemNamePlural;
         if (!inventory.AddOrPutInStorage(item, quantity))
             return;
+        var noun = template.NameFor(quantity);
         var colour = QualitySystem.GetQuality(quality).ColorHTMLRGBA;
         EffectMessage.Float(
             $"Added {quantity} {noun} <color=#{colour}>({quality})</color> to Inventory", keepOnTop: true);

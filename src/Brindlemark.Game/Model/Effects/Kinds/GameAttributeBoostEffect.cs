@@ -34,6 +34,10 @@ public class GameAttributeBoostEffect : GameEffect
         (holder as IGameAttributes)?.SubtractAttributes(ScaledTo(record.effectMagnitude));
         EffectWearsOffLogic(combatSession, holder, source, record, forcedByRevive: false);
         holder.ReportCurrentEffects(ActiveEffectType.OngoingEffect);
+
+        // A hero's attributes include those of what is worn.
+        if (holder is ItemInstance item)
+            WearerOf(item)?.RecalculateHeroDetails(combatSession, false, false);
     }
 
     /// <summary>The block at a magnitude. Without an amount it is empty, lest infinities reach a saved game.</summary>
@@ -42,4 +46,7 @@ public class GameAttributeBoostEffect : GameEffect
 
     public override string Validate() =>
         effectAmount <= 0 ? $"GameAttributeBoostEffect '{name}' has effect amount of Zero or below!" : base.Validate();
+
+    private static HeroData? WearerOf(ItemInstance item) =>
+        PlayerData.instance?.heroes.Find(hero => hero.equipmentSlots.Exists(slot => slot.item == item));
 }

@@ -44,9 +44,11 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
             .Toast(messageSprite);
     }
 
-    /// <summary>Why a hero would get nothing of the skills that this teaches; nothing if it teaches none.</summary>
-    public string? TeachingRefusal(HeroData hero)
+    /// <summary>A hero who can learn none of the skills that this teaches would get nothing of it.</summary>
+    public override string? RefusalFor(IGameEffectTarget holder)
     {
+        if (holder is not HeroData hero || skillsToGrant.Count == 0)
+            return base.RefusalFor(holder);
         var refusals = skillsToGrant.Select(SkillOf).OfType<LearnableSkill>()
             .Select(skill => hero.LearningRefusal(skill, skill.skillGoldCost)).ToList();
         return refusals.Contains(null) ? null : refusals.FirstOrDefault();

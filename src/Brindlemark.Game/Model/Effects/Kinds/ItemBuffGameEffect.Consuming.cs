@@ -91,17 +91,10 @@ public sealed partial class ItemBuffGameEffect
     private static ChooseItemEntryData EntryFor(ItemSelectionResult result, int position)
     {
         var item = result.itemInstance;
-        var band = QualitySystem.GetQuality(item.itemQualityInt).QualityDisplay(item.itemQualityInt);
-        return new ChooseItemEntryData
+        return new ChooseItemEntryData(item)
         {
-            uniqueItemInstanceId = item.uniqueItemInstanceId,
-            itemName = item.itemName,
             itemTemplateName = item.templateDisplayName,
-            itemTemplateUID = item.templateUID,
-            price = item.itemPrice,
-            level = item.itemLevel,
-            itemNotAvailableReason = $"<color=grey>{item.itemTemplate?.displayableItemType}</color>     {band}",
-            quality = item.itemQualityInt,
+            itemNotAvailableReason = item.plainTypeWithQuality,
             vanillaDescription = item.GetComparisonDisplayDetails(null),
             hasEffects = item.activeEffects.Count + item.attackEffects.Count + item.equipEffects.Count > 0,
             listIndex = position,

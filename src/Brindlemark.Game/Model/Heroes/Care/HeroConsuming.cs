@@ -8,10 +8,9 @@ public static class HeroConsuming
     public static HeroRefusal? Refusal(HeroData hero) => HeroRefusal.WhenOnTheRoadOrFallen(
         hero, CONSUME_WHILE_HERO_IS_QUESTING, CONSUME_WHILE_HERO_IS_UNCONSCIOUS, HeroRefusal.LONG);
 
-    /// <summary>Also turns down a book whose skill the hero knows, or cannot pay for.</summary>
+    /// <summary>Also turns down what could not take effect: a second roast, a book whose skill is known.</summary>
     public static HeroRefusal? Refusal(HeroData hero, ItemInstance item) => Refusal(hero)
-        ?? item.consumeEffects.Select(effect => effect.gameEffect).OfType<GrantExperienceOrSkillGameEffect>()
-            .Select(grant => grant.TeachingRefusal(hero)).OfType<string>()
+        ?? item.consumeEffects.Select(effect => effect.gameEffect?.RefusalFor(hero)).OfType<string>()
             .Select(reason => new HeroRefusal(reason)).FirstOrDefault();
 
     public static List<ChooseItemEntryData> Choices(HeroData hero) =>

@@ -71,7 +71,7 @@ public static class HeroOutfitting
     private static ChooseItemEntryData EntryFor(ItemInstance worn) => new(worn)
     {
         playerInventoryIndex = WORN, quantity = 1, itemTemplateName = worn.templateDisplayName,
-        itemNotAvailableReason = EquippingUtils.TypeAndQuality(worn),
+        hasEffects = worn.hasAnyEffectAtAll, itemNotAvailableReason = EquippingUtils.TypeAndQuality(worn),
         vanillaDescription = worn.GetComparisonDisplayDetails(null),
     };
 }

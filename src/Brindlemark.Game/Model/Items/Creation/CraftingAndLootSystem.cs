@@ -10,6 +10,7 @@ public static partial class CraftingAndLootSystem
     public const string LOOTSOURCE_MISSIONREWARD = "Mission Reward";
     public const string LOOTSOURCE_PREVIEWITEM = "Crafting Preview Item";
     public const string LOOTSOURCE_TUTORIAL = "Tutorial Item";
+    public const string LOOTSOURCE_NOLOCATION = "NoLocation";
 
     /// <summary>Generic loot comes in steps of quality, so that finds stack.</summary>
     public const int GENERIC_LOOT_NORMALIZATION_STEP = 5;
@@ -72,14 +73,27 @@ public static partial class CraftingAndLootSystem
 
         if (template is ItemTemplateContainer && !isEmptyContainer)
         {
-            LootSystem.PutItemsIntoSpecifiedContainer(
-                item, LootSystem.ContentsOfContainer(template.uid, quality, 0, id));
+            var contents = LootSystem.ContentsOfContainer(template.uid, quality, 0, id);
+            foreach (var find in contents.Select(entry => entry.itemDetails))
+            {
+                find.itemProvenance = new ItemProvenance(locationUID, lootSource, find.itemQualityInt);
+            }
+
+            LootSystem.PutItemsIntoSpecifiedContainer(item, contents);
         }
 
         var ingredients = InheritFromBaseRecipe(item, template, locationUID, creationDepth);
         item.itemName = lootSource == ItemTemplate.BASE_ITEM_TEMPLATE || quality == 0
             ? template.itemName
             : ItemNamingDatabase.instance.GenerateItemName(item, ingredients);
+        return item;
+    }
+
+    /// <summary>An item that was neither found nor bought; its card names the occasion.</summary>
+    public static ItemInstance CreateGift(ItemTemplate template, int quality, string uniqueId, string occasion)
+    {
+        var item = CreateItemOfQuality(template, quality, uniqueId);
+        item.itemProvenance = new ItemProvenance(LOOTSOURCE_NOLOCATION, occasion, quality);
         return item;
     }
 

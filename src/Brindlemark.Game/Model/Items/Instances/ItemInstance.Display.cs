@@ -39,6 +39,10 @@ public sealed partial class ItemInstance
     public string displayableItemTypeWithQuality =>
         $"{displayableItemType}      {qualityLevel.QualityDisplay(_itemQualityInt)}";
 
+    /// <summary>The same without the notes on lock and quest, for the rows of a choice.</summary>
+    public string plainTypeWithQuality =>
+        $"<color=grey>{itemTypeText}</color>     {qualityLevel.QualityDisplay(_itemQualityInt)}";
+
     public string equipEffectsDescription =>
         string.Join(',', Enumerable.Reverse(equipEffects).Select(effect => effect.effectDisplayName));
 

@@ -5,7 +5,6 @@ public sealed partial class ItemInstance
     /// <summary>Gives a hero who has just put the item on its attributes and its equip effects.</summary>
     public void Equip(HeroData equipper, EquipmentSlotType slotToEquip)
     {
-        BrindlemarkUtils.ApplyEquippedItemStatsToHero(equipper, this);
         foreach (var effect in equipEffects)
         {
             if (Chance.Range(0, 101) > effect.effectFiringChance || effect.gameEffect is not { } asset) continue;
@@ -15,6 +14,9 @@ public sealed partial class ItemInstance
                 effect.effectMagnitude, slotToEquip, uniqueItemInstanceId, effect.sourceItemQuality, templateUID,
                 itemName, itemName, equipper.uniqueId));
         }
+
+        // Last, since it is this rebuild of the hero that makes the effects count.
+        BrindlemarkUtils.ApplyEquippedItemStatsToHero(equipper, this);
     }
 
     public void Consume(IGameEffectTarget consumer) => Consume(null, [consumer]);

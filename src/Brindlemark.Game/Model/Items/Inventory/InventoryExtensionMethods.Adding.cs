@@ -30,7 +30,7 @@ public static partial class InventoryExtensionMethods
         if (slots.AddToInventory(item, quantity)) return true;
 
         for (var i = 0; i < quantity; i++) PlayerData.instance.storage.AddItemToStorage(item);
-        var noun = quantity < 2 ? item.itemTemplate?.itemName : item.itemTemplate?.itemNamePlural;
+        var noun = item.itemTemplate?.NameFor(quantity);
         FloatingIconText.ShowFloatingIconText(
             FloatingIconText.STORAGE_SPRITE, $"No room! {quantity} {noun} put in storage", false, false);
         return false;

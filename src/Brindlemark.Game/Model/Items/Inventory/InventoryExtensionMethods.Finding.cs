@@ -76,8 +76,7 @@ public static partial class InventoryExtensionMethods
                 && skills.IncludesAll(kind.consumeRequiredSkills),
             (entry, item) =>
             {
-                entry.itemNotAvailableReason =
-                    $"<color=grey>{item.itemTypeText}</color>     {item.qualityLevel.QualityDisplay(item.qualityInt)}";
+                entry.itemNotAvailableReason = item.plainTypeWithQuality;
                 entry.vanillaDescription = item.GetComparisonDisplayDetails(null);
             });
 

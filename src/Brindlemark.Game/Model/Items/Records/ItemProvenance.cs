@@ -56,7 +56,7 @@ public sealed class ItemProvenance
         : lootLocationUID switch
         {
             CraftingAndLootSystem.LOOTSOURCE_TUTORIAL => "Given by Shopkeeper",
-            CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD or "NoLocation" =>
+            CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD or CraftingAndLootSystem.LOOTSOURCE_NOLOCATION =>
                 string.Format(OBTAINED_FROM, lootDropName),
             CraftingAndLootSystem.LOOTSOURCE_PREVIEWITEM => lootLocationUID,
             CraftingAndLootSystem.LOOTSOURCE_NPCTRADING => string.Format(BOUGHTFROM, lootDropName),

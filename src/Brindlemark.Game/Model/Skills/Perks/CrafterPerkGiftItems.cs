@@ -66,7 +66,7 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
     private void Give(CrafterData crafter, ItemTemplate template, int quantity, int quality)
     {
         var id = $"{crafter.crafterName}_{perkName}_{now}";
-        var item = CraftingAndLootSystem.CreateItemOfQuality(template, quality, id, false, "NPC Trading");
+        var item = CraftingAndLootSystem.CreateGift(template, quality, id, perkName);
         var inventory = PlayerData.instance.inventory;
         if (!inventory.CanAddItemToInventory(item, quantity) || !inventory.AddToInventory(item, quantity, false))
             return;

@@ -57,13 +57,19 @@ public sealed partial class ExpeditionData
 
     private void ApplyLootEffects(CombatSession session)
     {
-        foreach (var hero in session.heroSide.liveMembers.Select(member => member.heroData).OfType<HeroData>())
-        {
-            foreach (var held in hero.activeEffects.ToList())
-                (held.gameEffect as ExpeditionLootEffect)?.CustomEffectLogic(session, null, hero, held);
-        }
-
+        var held = session.heroSide.liveMembers.Select(member => member.heroData).OfType<HeroData>()
+            .SelectMany(hero => hero.activeEffects, (hero, record) => (Hero: hero, Record: record))
+            .Where(pair => pair.Record.gameEffect is ExpeditionLootEffect).ToList();
+        foreach (var (hero, record) in held)
+            ((ExpeditionLootEffect)record.gameEffect!).CustomEffectLogic(session, null, hero, record);
         foreach (var execution in lootEffects.Where(execution => execution.logDescription != ""))
             session.AddCombatLogEntry(execution.logDescription);
+
+        // Trips are counted before their loot is drawn, so an effect with one trip left has made its last find.
+        foreach (var (hero, record) in held)
+        {
+            if (record is { effectDurationUnit: EffectTimeUnit.expedition, effectDuration: <= 1, isWarmedUp: true })
+                record.ExpireEffectOn(hero, session);
+        }
     }
 }

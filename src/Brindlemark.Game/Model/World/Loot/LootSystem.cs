@@ -42,6 +42,7 @@ public static partial class LootSystem
                 continue;
 
             inner.isUnlocked = targetContainer.isUnlocked;
+            inner.itemProvenance = targetContainer.itemProvenance?.Clone();
             if (game.AddItemToContainer(target.uniqueItemInstanceId, inner, 1))
                 (target, added) = (inner, 0);
         }
