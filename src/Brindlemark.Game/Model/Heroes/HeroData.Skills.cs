@@ -18,12 +18,13 @@ public sealed partial class HeroData
         get
         {
             _learningPointsPerLevel = 1;
-            var total = 0f;
-            for (var at = 1; at < level; at++)
+            var total = level - 1f;
+            foreach (var record in _skills)
             {
-                total += _learningPointsPerLevel;
-                _learningPointsPerLevel += _skills.Where(record => record.levelAcquired == at)
-                    .Select(SkillOf).OfType<HeroLPBoostHeroSkill>().Sum(skill => skill.skillFactor);
+                if (record.levelAcquired >= level || SkillOf(record) is not HeroLPBoostHeroSkill skill)
+                    continue;
+                _learningPointsPerLevel += skill.skillFactor;
+                total += skill.skillFactor * (level - 1 - record.levelAcquired);
             }
 
             return Maths.RoundToInt(total);

@@ -2,6 +2,7 @@ namespace Brindlemark.Game.Ui.Heroes;
 
 public sealed partial class ChooseHeroEntry
 {
+    public const float WIDTH = 1360;
     public const float HEIGHT = 264;
 
     private Pressable heroBackground = null!;

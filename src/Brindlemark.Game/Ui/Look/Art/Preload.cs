@@ -1,5 +1,7 @@
+using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inventory;
 using Brindlemark.Game.Ui.Missions;
+using Brindlemark.Game.Ui.Staff;
 
 namespace Brindlemark.Game.Ui.Look;
 
@@ -15,15 +17,20 @@ public static class Preload
         foreach (var look in rooms)
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         foreach (var wood in new[] { Skin.BoardFrame, Skin.DialogFrame })
-            new Board { Wood = wood }.Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
+            Board.Prepare(wood, pixelsPerUnit);
         new Counter().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.COUNTER), pixelsPerUnit);
         foreach (var isOdd in (bool[])[false, true])
+        {
             new Plank { IsOdd = isOdd }.Prepare(new(ChooseItemEntry.WIDTH, ChooseItemEntry.HEIGHT), pixelsPerUnit);
+            new Plank { IsOdd = isOdd }.Prepare(new(ChooseHeroEntry.WIDTH, ChooseHeroEntry.HEIGHT), pixelsPerUnit);
+        }
+        SkillTreeScenery.Rehearse();
 
         var wares = ContentLibrary.Current.All<ItemTemplate>().Select(item => Sprites.IconOf(item.displaySprite));
         var places = ContentLibrary.Current.All<WorldLocation>().Select(place => Sprites.IconOf(place.locationSprite));
         var roles = Roles.All.SelectMany(group => group.Roles).Select(role => role.Icon);
-        foreach (var icon in roles.Concat(wares).Concat(places))
+        var skills = ContentLibrary.Current.All<LearnableSkill>().Select(skill => Sprites.IconOf(skill.displaySprite));
+        foreach (var icon in roles.Concat(wares).Concat(places).Concat(skills))
             Icons.Silhouette(icon);
         foreach (var look in new[] { RoomLook.Missions, RoomLook.Journal })
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);

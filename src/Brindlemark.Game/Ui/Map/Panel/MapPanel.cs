@@ -6,6 +6,8 @@ namespace Brindlemark.Game.Ui.Map;
 /// <summary>The map of the regions, or of one dungeon, as a hero sees it.</summary>
 public sealed partial class MapPanel : InitializeableComponent
 {
+    private const float PAINT_AHEAD_DELAY = .1f;   // seconds
+
     public delegate void OnShowMapForHero(HeroData hero, string worldUID);
 
     public delegate void MapViewClickDelegate(WorldMapLocationView view);
@@ -133,8 +135,13 @@ public sealed partial class MapPanel : InitializeableComponent
     /// <summary>Whoever looks at the heroes is about to look at their maps, which take long to paint.</summary>
     private void OnGameStateChanged(GameState previousState, GameState newState)
     {
-        if (newState is not (GameState.Heroes or GameState.ExpeditionComplete))
-            return;
+        // The screen that is opening needs the processors first.
+        if (newState is GameState.Heroes or GameState.ExpeditionComplete)
+            GameManager.instance.CallLater(PaintAhead, PAINT_AHEAD_DELAY);
+    }
+
+    private void PaintAhead()
+    {
         var worlds = PlayerData.instance.heroes.Select(hero =>
             hero.expedition?.world ?? WorldOrFirst(hero.lastWorldViewed));
         foreach (var world in worlds.Distinct())

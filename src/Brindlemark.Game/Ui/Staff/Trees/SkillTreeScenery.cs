@@ -17,6 +17,14 @@ public sealed class SkillTreeScenery() : Part(0)
 
     protected override object State => calling.Name;
 
+    /// <summary>Paints one in miniature, on any thread: the first painting of a run takes twice as long.</summary>
+    public static void Rehearse()
+    {
+        var scenery = new SkillTreeScenery();
+        scenery.Show("", Foliage, [.. ContentLibrary.Current.All<SkillTreeDefinition>().Take(1)]);
+        scenery.Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit: .01f);
+    }
+
     /// <summary>The name of the profession or class decides where every tuft and star stands.</summary>
     public void Show(string name, SKColor colour, List<SkillTreeDefinition> trees) =>
         SetAndRedraw(ref calling, (name, colour, trees));

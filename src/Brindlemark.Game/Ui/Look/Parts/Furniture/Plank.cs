@@ -11,7 +11,9 @@ public class Plank() : Part(SHADE)
 
     protected override object State => (Wood, Skin.PlankEdge);
 
+    protected override Type PaintedAs => typeof(Plank);
+
     private SKColor Wood => Colour ?? Skin.Plank.Darker(IsOdd ? .2f : 0);
 
-    protected override void Paint(Painter painter, SKRect box) => painter.Plank(box, Wood, Skin.PlankEdge);
+    protected sealed override void Paint(Painter painter, SKRect box) => painter.Plank(box, Wood, Skin.PlankEdge);
 }
