@@ -115,6 +115,19 @@ public sealed class HeroDetailsTests : IDisposable
     }
 
     [Fact]
+    public void A_hero_who_falls_while_the_list_is_open_takes_nothing()
+    {
+        var hero = game.Enlist();
+        game.GiveItem(POTION);
+        game.ShowDetails(hero);
+        game.Click("navForward");
+
+        hero.currentHealth = 0;
+        game.Click($"Craft_{POTION}");
+        Assert.Equal((CONSUME_WHILE_HERO_IS_UNCONSCIOUS, 1), (game.Text("ErrorLine"), game.Owned(POTION)));
+    }
+
+    [Fact]
     public void Each_press_claims_one_level_whose_window_lists_it_and_closes_on_the_back_key_alone()
     {
         var hero = game.Enlist(level: 3);

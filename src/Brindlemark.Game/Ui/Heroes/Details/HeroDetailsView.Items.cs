@@ -89,6 +89,7 @@ public sealed partial class HeroDetailsView
         }
     }
 
+    // Not by the bags within reach: a hero in a dungeon can fall while the list is open.
     private ItemInstance ItemOf(ChooseItemEntryData entry) =>
-        hero.accessableInventory[entry.playerInventoryIndex].itemDetails;
+        hero.currentInventory[entry.playerInventoryIndex].itemDetails;
 }
