@@ -4,9 +4,9 @@ namespace Brindlemark.Game.Model.Heroes;
 [ContentFolder("heroes/catalogue")]
 public sealed class HeroClassDatabase : Asset
 {
-    private const int BASELINE_XP = 1000;
-    private const float BASELINE_GROWTH = 1.2f;
-    private const int BASELINE_STEP = 5;
+    public const long baseHeroLevelUpXP = 1000;
+    public const float increaseRate = 1.2f;
+    public const int roundToFactor = 5;
 
     public static HeroClassDatabase instance = null!;
 
@@ -14,14 +14,14 @@ public sealed class HeroClassDatabase : Asset
     [NotSaved] public List<HeroAction> heroActions = [];
     [NotSaved] public List<TargetingProfile> targetingProfiles = [];
 
-    private readonly Dictionary<string, HeroAction> actionsByUID = [];
+    private readonly Dictionary<string, HeroAction> uidActionDictionary = [];
 
     public int availableHeroClasses => heroClassDefinitions.Count;
 
     /// <summary>The yardstick for the experience that a place of this level gives.</summary>
     public static long GetBaselineHeroXPForLevel(int level) => Enumerable.Range(0, Math.Max(level - 1, 0))
-        .Aggregate((long)BASELINE_XP,
-            (xp, _) => (long)MathF.Round(BASELINE_GROWTH * xp) / BASELINE_STEP * BASELINE_STEP);
+        .Aggregate(baseHeroLevelUpXP,
+            (xp, _) => (long)MathF.Round(increaseRate * xp) / roundToFactor * roundToFactor);
 
     public static HeroClassDefinition? GetHeroClassByName(string className) =>
         instance.heroClassDefinitions.Find(definition => definition.className == className);
@@ -31,7 +31,7 @@ public sealed class HeroClassDatabase : Asset
 
     public static HeroAction? GetHeroActionByUID(string? uid)
     {
-        var action = instance.actionsByUID.GetValueOrDefault(uid ?? "");
+        var action = instance.uidActionDictionary.GetValueOrDefault(uid ?? "");
         if (action is null)
             Log.Info($"HeroClassDatabase(GetHeroActionByUID): Cannot find action with uid={uid}");
         return action;
@@ -60,10 +60,10 @@ public sealed class HeroClassDatabase : Asset
         heroActions = [.. ContentLibrary.Current.All<HeroAction>()
             .OrderBy(action => action.heroActionName, StringComparer.InvariantCulture)];
         targetingProfiles = [.. ContentLibrary.Current.All<TargetingProfile>()];
-        actionsByUID.Clear();
+        uidActionDictionary.Clear();
         foreach (var (index, action) in heroActions.Index())
         {
-            if (!actionsByUID.TryAdd(action.uid, action))
+            if (!uidActionDictionary.TryAdd(action.uid, action))
                 Log.Error($"HeroClassDatabase: Action #{index} - {action.name} " +
                     $"ALREADY EXISTS with that UID:{action.uid}!");
         }

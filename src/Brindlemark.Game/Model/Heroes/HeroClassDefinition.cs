@@ -9,6 +9,8 @@ public sealed class HeroClassDefinition : Asset
     private const int XP_ROUNDING = 10;
 
     public string uid = "";
+    public int season;
+    public string build = "";
     public string className = "Hero Class";
     public DisplaySprite displaySprite = new();
     public int beltSlotsAvailable;
@@ -17,13 +19,16 @@ public sealed class HeroClassDefinition : Asset
     public float MOBFightingExperienceRate = 1.2f;
     public GameAttributes startingGameAttributes = new();
     public GameAttributes perLevelGameAttributes = new();
+    public string startingRank = "Initiate";
     public List<LearnableSkill> heroStartingSkills = [];
     public List<SkillTreeDefinition> skillTrees = [];
     public List<SkillDependency> skillDependencies = [];
     public int levelOneXP = 250;
     public float levelXPIncrease = 1.1f;
+    public long roundToNearest = 5;   // an author's note: the table always steps by ten
     public List<HeroClassActionAvailability> heroActions = [];
     public List<StartingEquipment> startingEquipment = [];
+    public List<HeroPerk> heroPerks = [];
 
     /// <summary>Entry L - 1 is the total experience that reaches level L.</summary>
     [NotSaved] public List<long> XPForLevel = [];

@@ -11,6 +11,11 @@ public static class HeroOutfitting
     /// <summary>Only this skill opens the left hand, for a shield too.</summary>
     public static bool HasLeftHand(HeroData hero) => hero.HasSkill(LearnableSkill.SKILLNAME_DUAL_WIELD, true);
 
+    /// <summary>Whether the hero has this place: the left hand needs its skill, a pocket its belt.</summary>
+    public static bool IsOpen(HeroData hero, EquipmentSlotType slot) => slot == EquipmentSlotType.WeaponLeft
+        ? HasLeftHand(hero)
+        : !BrindlemarkUtils.IsBeltSlot(slot) || slot - EquipmentSlotType.BeltSlot1 < hero.beltSlotsAvailable;
+
     /// <summary>What could go into a slot, led by what is in it when asked so.</summary>
     public static List<ChooseItemEntryData> Choices(HeroData hero, EquipmentSlotType slot, bool leadsWithWorn)
     {

@@ -23,7 +23,7 @@ public sealed record LevelGain(List<AttributeGain> Attributes, List<HeroAction> 
         ("Luck", hero => hero.bonusLuck, curve => curve.bonusLuck),
         ("Stealth", hero => hero.bonusStealth, curve => curve.bonusStealth),
         ("Speed", hero => hero.bonusSpeed, curve => curve.bonusSpeed),
-        ("Command", hero => hero.bonusCommand, curve => curve.bonusCommand),
+        ("Command", hero => hero.command + hero.bonusCommand, curve => curve.bonusCommand),
         ("Learning Points", hero => hero.learningPointsAvailable, _ => 0),
     ];
 

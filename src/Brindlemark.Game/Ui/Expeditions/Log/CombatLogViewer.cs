@@ -97,7 +97,7 @@ public sealed partial class CombatLogViewer : Board
     }
 
     private void ShowCombatSummaryHeroDetails(bool isShown) =>
-        heroSummaryDetails.ForEach(summary => summary.IsActive = isShown && summary.isLoaded);
+        heroSummaryDetails.ForEach(isShown ? summary => summary.Show() : summary => summary.Hide());
 
     private void CheckButtons() =>
         (buttonPrevRound.IsActive, buttonNextRound.IsActive) = (currentIndex > 0, currentIndex < LastPage);

@@ -47,6 +47,10 @@ public sealed partial class CombatSummaryHeroDetails : Pressable
                 + $"Health {hero.effectTargetHP} = {healthBar.Share} Health Filler is {healthBar.Share}");
     }
 
+    public void Show() => IsActive = isLoaded;
+
+    public void Hide() => IsActive = false;
+
     public void Clear() => (hero, imageHero.HasLevelUp, IsActive) = (null, false, false);
 
     public void Refresh(HeroData heroToRefresh)

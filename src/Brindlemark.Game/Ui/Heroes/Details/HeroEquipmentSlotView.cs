@@ -30,11 +30,8 @@ public sealed class HeroEquipmentSlotView : Pressable
     public void DisplaySlotForHero(HeroData hero)
     {
         var item = EquippingUtils.GetItemInSlot(hero, slotType);
-        var isLeftHand = slotType == EquipmentSlotType.WeaponLeft;
-        var isOpen = isLeftHand
-            ? HeroOutfitting.HasLeftHand(hero)
-            : slotType - EquipmentSlotType.BeltSlot1 < hero.beltSlotsAvailable;
-        var isCovered = isLeftHand && hero.hasTwoHandedWeapon;
+        var isOpen = HeroOutfitting.IsOpen(hero, slotType);
+        var isCovered = slotType == EquipmentSlotType.WeaponLeft && hero.hasTwoHandedWeapon;
 
         (IsInteractive, Opacity) = (isOpen, isOpen && !isCovered ? 1 : CLOSED_OPACITY);
         (slotBackground.IsActive, imageSlotItem.IsActive) = (item is null, item is not null);

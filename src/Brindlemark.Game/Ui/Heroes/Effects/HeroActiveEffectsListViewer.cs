@@ -8,6 +8,10 @@ public sealed class HeroActiveEffectsListViewer : Wash
     public int minimumEntries = 3;
 
     private readonly Pool<ActiveEffectDisplay> entries;
+    private readonly ThemedText textNone = new()
+    {
+        Text = "No Active Effects", Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
+    };
 
     public HeroActiveEffectsListViewer()
     {
@@ -21,11 +25,13 @@ public sealed class HeroActiveEffectsListViewer : Wash
             Place = Place.At(6, 104, 160, 52),
         });
         Add(new ThemedScrollView { IsHorizontal = true, Place = Place.Fill(170, 0, 0, 0), Children = [contentList] });
+        Add(textNone);
     }
 
     public void RefreshList(HeroData hero)
     {
         var effects = hero.activeEffects;
+        textNone.IsActive = effects.Count == 0;
         entries.Show(Enumerable.Range(0, Math.Max(effects.Count, minimumEntries)), (entry, index) =>
         {
             if (index < effects.Count)

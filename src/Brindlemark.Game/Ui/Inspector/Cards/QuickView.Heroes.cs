@@ -55,7 +55,9 @@ public sealed partial class QuickView
         AddLine("Defense", block => block.bonusDefense);
         AddLine("Evade", block => block.bonusEvade);
         AddLine("Crit.Chance", block => block.bonusCriticalChance, "{0}%");
-        AddLine("Crit.Damage", block => block.bonusCriticalDamage, "x{0}");
+        GetQuickViewTriplet("<color=white>Crit.Damage</color>:",
+            $"x{Math.Max(start.bonusCriticalDamage, BlowResolution.LEAST_CRITICAL_MULTIPLE)}",
+            $"x{perLevel.bonusCriticalDamage}");
         AddLine("# Attacks", block => block.bonusAttacks);
         AddLine("# Defends", block => block.bonusDefends);
         AddLine("# Evades", block => block.bonusEvades);
