@@ -24,6 +24,18 @@ public class GameRepairTests
     }
 
     [Fact]
+    public void A_hero_who_waits_in_a_dungeon_is_still_there_after_an_upgrade()
+    {
+        using var game = TestGame.Start();
+        game.Travel("The Mill Door", game.Champion());
+        Live.bundleVersionCode--;
+
+        game.Restart();
+
+        Assert.Same(Assert.Single(Live.activeExpeditions), Live.heroes[0].expedition);
+    }
+
+    [Fact]
     public void A_worn_thing_whose_kind_is_gone_is_taken_off_with_a_word()
     {
         using var game = TestGame.Start();

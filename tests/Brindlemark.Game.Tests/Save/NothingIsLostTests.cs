@@ -64,8 +64,9 @@ public class NothingIsLostTests
         using var game = StartWithTwoSaves(disk);
         var before = (disk.ReadText(SLOT), disk.ReadText(BACKUP));
         disk.Held.UnionWith(held);
+        game.MeetsDailyReward = true;
 
-        game.Kill(settles: false);
+        game.Kill(secondsAway: 86_400, settles: false);
         game.RunUntil(() => game.Shows("Saved game #1 could not be opened"));
         disk.Held.Clear();
         SaveWith(game, 5);
@@ -73,6 +74,7 @@ public class NothingIsLostTests
         game.Restart();
 
         Assert.Equal((2000, before), (Live.gold, (disk.ReadText(SLOT), disk.ReadText(BACKUP))));
+        Assert.True(game.Shows("Loyalty Bonus"));
     }
 
     [Fact]

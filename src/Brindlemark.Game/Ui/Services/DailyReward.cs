@@ -23,7 +23,9 @@ public sealed partial class DailyReward : ServiceWindow
     {
         bonus = new LoyaltyBonus(totalAmount) { isTesting = isTesting };
         Log.Info($"DailyReward(Init): It is day {Clock.LocalNow.DayOfYear} of {Clock.LocalNow.Year}");
-        IsActive = bonus.IsDue;
+        // Paid into a game that cannot be saved, the bonus would be lost; it waits for the next start.
+        IsActive = bonus.IsDue
+            && !ValidationManager.needsToUpgrade && !Persistence.IsLocked(PlayerData.instance.saveGameSlot);
         if (IsActive)
             BuildTree();
     }
