@@ -110,7 +110,7 @@ public sealed partial class TestGame
                 $"'{node}' cannot be pressed: the pointer meets '{Stage.Pointer.NodeAt(node.WorldCentre)}'.");
     }
 
-    private bool IsReachable(Node node) =>
+    public bool IsReachable(Node node) =>
         node.IsShown
         && SKRect.Create(Stage.Size.X, Stage.Size.Y).Contains(node.WorldCentre)
         && Stage.Pointer.NodeAt(node.WorldCentre) is { } met

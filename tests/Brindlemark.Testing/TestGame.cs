@@ -65,9 +65,11 @@ public sealed partial class TestGame : IDisposable
 
     /// <summary>The very first start, with all that greets it; not a frame has run yet.</summary>
     /// <param name="seed">Each gives other draws, at every start.</param>
-    public static TestGame FreshInstall(int width = 720, int height = 1280, int seed = 0, ManualTime? time = null)
+    /// <param name="folder">Files that another machine has left.</param>
+    public static TestGame FreshInstall(
+        int width = 720, int height = 1280, int seed = 0, ManualTime? time = null, DataFolder? folder = null)
     {
-        var game = new TestGame(new MemoryFolder(), false)
+        var game = new TestGame(folder ?? new MemoryFolder(), false)
         {
             MeetsLessons = true, MeetsDailyReward = true, runs = seed << 16, Time = time ?? new(),
         };

@@ -1,0 +1,57 @@
+namespace Brindlemark.Testing;
+
+/// <summary>Chooses what to press: what a lesson or an errand asks for, else what has seldom been pressed here.</summary>
+internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
+{
+    private const int TRIES_OF_A_KIND = 8;
+
+    /// <summary>These would soon leave little of a grown game.</summary>
+    private static readonly string[] Ruinous = ["ResetGame", "GameButton", "Dismiss", "buttonDismiss"];
+
+    private readonly Errand[] errands = Errand.All();
+    private Errand? errand;
+
+    public void ChangeErrand() => errand = errands.ElementAtOrDefault(dice.Range(0, errands.Length + 3));
+
+    public Vector2 Anywhere() => new(dice.Range(0f, game.Stage.Size.X), dice.Range(0f, game.Stage.Size.Y));
+
+    /// <summary>A place on a control, after scrolling to it, and what that is called.</summary>
+    public (Vector2 Spot, string Name) Take()
+    {
+        game.Stage.UpdateLayout();
+        var screen = Coverage.Screen;
+        if (dice.Value < .04f || Choose(screen) is not { } control)
+            return (Anywhere(), "anywhere");
+        coverage.NotePress(screen, control);
+        var along = control is Slider ? dice.Value : .5f;
+        return (control.LocalToWorld(control.Size * new Vector2(along, .5f)), control.Name);
+    }
+
+    private Node? Choose(string screen)
+    {
+        if (dice.Value < .8f && LessonSetUp.AskedFor is { } asked && game.IsReachable(asked))
+            return asked;
+        var controls = game.Stage.Root.Branch().Where(node => node.TakesPresses).ToList();
+        var favoured = errand is not null && dice.Value < .85f
+            ? OneOf(controls.Where(control => errand.Favours(screen, control)), _ => 1)
+            : null;
+        return favoured ?? OneOf(controls, control => Ruinous.Contains(control.Name) ? .05
+            : .3 + 3 / Math.Sqrt(1 + coverage.PressesOf(screen, control)));
+    }
+
+    /// <summary>The kind is drawn first, so that forty slots do not drown the one button beside them.</summary>
+    private Node? OneOf(IEnumerable<Node> controls, Func<Node, double> appeal) => controls.GroupBy(Coverage.KindOf)
+        .OrderBy(kind => -Math.Log(1 - dice.Value) / appeal(kind.First()))
+        .SelectMany(kind => kind.OrderBy(_ => dice.Value).Take(TRIES_OF_A_KIND))
+        .FirstOrDefault(CanBeMet);
+
+    private bool CanBeMet(Node control)
+    {
+        if (game.IsReachable(control))
+            return true;
+        if (control.Parent?.Lineage().OfType<ScrollView>().FirstOrDefault() is not { } list || !game.IsReachable(list))
+            return false;
+        list.Reveal(control);
+        return game.IsReachable(control);
+    }
+}

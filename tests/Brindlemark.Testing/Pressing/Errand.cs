@@ -1,0 +1,56 @@
+using System.Text.RegularExpressions;
+
+namespace Brindlemark.Testing;
+
+/// <summary>
+/// A leaning that takes the presser where chance alone seldom gets: for each screen on the way, a pattern of the
+/// controls to favour. Any other screen is soon left.
+/// </summary>
+internal sealed class Errand(params (string Screen, string Controls)[] way)
+{
+    private const string LEAVE = "navBack|Close|Done|Collect|SkipVideo";
+    private const string IN_DUNGEON = $" {Coverage.DUNGEON}";
+
+    private readonly Dictionary<string, Regex> patterns =
+        way.ToDictionary(stop => stop.Screen, stop => new Regex(stop.Controls));
+
+    private static (string, string) Yes => ("Dialog", "dialogButton2");
+
+    public static Errand[] All() =>
+    [
+        Trip(".*WorldMapLocationView|Page"),
+        Trip(Gates()),
+        Trip(Gates()),
+        new(("MainMenu", "menuCrafters"), ("Crafting", "_action$"), ("ChooseItemToCraft", "Craft_"),
+            ("ConfirmCraftingQuantity", "navForward|Ingredient"), ("CraftingComplete", "Repeat|Done"),
+            ("Dialog", "dialogButtonAd"), ("ChooseNewCrafter", "navForward|ChoosePerk|Class$"),
+            ("ChoosePerkList", "ChooseAction")),
+        new(("MainMenu", "menuCrafters"), ("Crafting", "Locksmith.*_action$"), ("ChooseItemToCraft", "Craft_")),
+        new(("MainMenu", "NPCItem"), ("NPCTrading", "TradeSlot|navForward"), ("NPCHaggling", "navForward|Slider")),
+        new(("MainMenu", "menuShelves|menuInventory"), ("Store", "Shelf_|locked"), ("SellingItems", "navForward"),
+            ("Inventory", "item_|page_|navForward|Open"), Yes),
+        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|_middle"), ("HeroDetails", "buttonBattlePlan"),
+            ("BattlePlan", "^(?!.*navBack)"), Yes),
+        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|_middle"), ("HeroDetails", " slot|navForward|ClaimLevel"),
+            ("ChooseItemToEquip", "Craft_|navForward"), ("ChooseItemToConsume", "Craft_")),
+        new(("MainMenu", "menuMissions"), ("Missions", "Mission_|MissionAccept|MissionDone"), Yes),
+        new(("MainMenu", "menuOptions"), ("GameOptions", "tabSavedGames|Login|Cloud|GameButton"),
+            ("Inspector", "Load|Delete"), ("ServiceWindow", "CloudGame"), Yes),
+    ];
+
+    /// <summary>The pattern is held against the control's class and name, with a blank between them.</summary>
+    public bool Favours(string screen, Node control) => patterns.TryGetValue(screen, out var pattern)
+        ? pattern.IsMatch($"{control.GetType().Name} {control.Name}")
+        : Regex.IsMatch(control.Name, LEAVE);
+
+    private static Errand Trip(string places) => new(
+        ("MainMenu", "menuHeroes"), ("Heroes", "_action$|claim_"), ("QuestMap", places), Yes,
+        ("BeginExpedition", "navForward|PartyMember_"), ("ChooseNewPartyMember", "Hero_|_action$"),
+        ("ExpeditionComplete", "ExpeditionDone"), ("ReviveHero", "Revive|Gold"),
+        ("ChooseNewHero", "navForward|ChoosePerk|NameField"), ("ChoosePerkList", "ChooseAction"),
+        ($"QuestMap{IN_DUNGEON}", "WorldMapLocationView|ExpeditionInventoryButton"),
+        ($"Inventory{IN_DUNGEON}", "item_|navForward|navBack|Open"));
+
+    private static string Gates() => string.Join('|', WorldDatabase.instance.allLocations
+        .Where(place => place.dungeonToEnter is not null).Select(gate => Regex.Escape(gate.displayName)));
+}

@@ -1,0 +1,83 @@
+namespace Brindlemark.Testing;
+
+/// <summary>
+/// Counts all the player's things after every frame, and fails the visit when one comes or goes without a reason, or
+/// when a loaded game holds other things than it was saved with.
+/// </summary>
+public sealed class Ledger
+{
+    private readonly TestGame game;
+    private readonly List<(ItemInstance Item, int Count)> announced = [];
+    private readonly Dictionary<string, List<Goods>> saves = [];
+    private LedgerPage page;
+    private Stage? run;
+
+    public Ledger(TestGame game)
+    {
+        (this.game, page) = (game, new(game));
+        Listen();
+        NoteSave();
+        game.OnFrame += Audit;
+    }
+
+    private static PlayerData Player => PlayerData.instance;
+
+    /// <summary>The live game must be found again as it is now.</summary>
+    public void NoteSave()
+    {
+        saves.TryAdd(Player.uid, []);
+        saves[Player.uid].Add(Goods.Of(Goods.PilesOf(Player)));
+    }
+
+    public void Audit()
+    {
+        Listen();
+        var (before, now) = (page, page = new(game));
+        if (Player.gold < 0)
+            throw new VisitException($"The purse holds {Player.gold}.");
+        if (now.Game != before.Game)
+            CheckLoaded(Goods.Of(now.Piles));
+        else
+            Refuse("Without a reason", new Vouchers(before, now).Unexplained(announced));
+        announced.Clear();
+        if (!now.Piles.SequenceEqual(before.Piles))
+            CheckPiles(now.Piles);
+    }
+
+    private static void CheckPiles(List<(ItemInstance Item, int Count)> piles)
+    {
+        HashSet<(string, string)> singles = [];
+        foreach (var (item, count) in piles)
+        {
+            if (count < 0 || item.isEmpty)
+                throw new VisitException($"A pile holds {count} of '{item.itemName}'.");
+            if (!item.isGeneric && !singles.Add((item.templateUID, item.uniqueItemInstanceId)))
+                throw new VisitException($"'{item.itemName}' ({item.uniqueItemInstanceId}) is in two places.");
+        }
+    }
+
+    private static void Refuse(string how, IEnumerable<(string Kind, long Change)> changes)
+    {
+        if (changes.Select(entry => $"{entry.Change:+0;-0} {Goods.NameOf(entry.Kind)}").ToList() is [_, ..] list)
+            throw new VisitException($"{how}: {string.Join(", ", list)}.");
+    }
+
+    private void CheckLoaded(Goods held)
+    {
+        // The cloud may hold any of the earlier saves.
+        if (saves.TryGetValue(Player.uid, out var known)
+            && !(Player.isCloudSave && known.Exists(saved => !held.Since(saved).Any())))
+            Refuse("Since it was saved", held.Since(known[^1]));
+        NoteSave();
+    }
+
+    /// <summary>Each start of the program forgets its listeners.</summary>
+    private void Listen()
+    {
+        if (run == game.Stage)
+            return;
+        run = game.Stage;
+        Persistence.OnBeforeSave += NoteSave;
+        GameEventManager.OnItemAdddedToInventory += (item, count) => announced.Add((item, count));
+    }
+}
