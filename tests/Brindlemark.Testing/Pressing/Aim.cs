@@ -8,10 +8,9 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
     /// <summary>These would soon leave little of a grown game.</summary>
     private static readonly string[] Ruinous = ["ResetGame", "GameButton", "Dismiss", "buttonDismiss"];
 
-    private readonly Errand[] errands = Errand.All();
     private Errand? errand;
 
-    public void ChangeErrand() => errand = errands.ElementAtOrDefault(dice.Range(0, errands.Length + 3));
+    public void ChangeErrand() => errand = Errand.All.ElementAtOrDefault(dice.Range(0, Errand.All.Length + 3));
 
     public Vector2 Anywhere() => new(dice.Range(0f, game.Stage.Size.X), dice.Range(0f, game.Stage.Size.Y));
 

@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using Brindlemark.Game.Ui.Inventory;
+using Brindlemark.Game.Ui.Map;
 
 namespace Brindlemark.Testing;
 
@@ -16,41 +18,49 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
 
     private static (string, string) Yes => ("Dialog", "dialogButton2");
 
-    public static Errand[] All() =>
+    public static Errand[] All { get; } =
     [
-        Trip(".*WorldMapLocationView|Page"),
-        Trip(Gates()),
-        Trip(Gates()),
+        Trip("^place|(?i)scroll"),
+        Trip("^gate|(?i)scroll"),
+        Trip("^gate|(?i)scroll"),
         new(("MainMenu", "menuCrafters"), ("Crafting", "_action$"), ("ChooseItemToCraft", "Craft_"),
             ("ConfirmCraftingQuantity", "navForward|Ingredient"), ("CraftingComplete", "Repeat|Done"),
             ("Dialog", "dialogButtonAd"), ("ChooseNewCrafter", "navForward|ChoosePerk|Class$"),
             ("ChoosePerkList", "ChooseAction")),
-        new(("MainMenu", "menuCrafters"), ("Crafting", "Locksmith.*_action$"), ("ChooseItemToCraft", "Craft_")),
+        new(("MainMenu", "menuCrafters"), ("Crafting", "Locksmith.*_action$"),
+            ("ChooseItemToCraft", "^container")),
+        new(("MainMenu", "menuInventory"), ("Inventory", "^container|page_|openContainer")),
         new(("MainMenu", "NPCItem"), ("NPCTrading", "TradeSlot|navForward"), ("NPCHaggling", "navForward|Slider")),
         new(("MainMenu", "menuShelves|menuInventory"), ("Store", "Shelf_|locked"), ("SellingItems", "navForward"),
-            ("Inventory", "item_|page_|navForward|Open"), Yes),
-        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|_middle"), ("HeroDetails", "buttonBattlePlan"),
+            ("Inventory", "item_|page_|navForward"), Yes),
+        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|claim_"), ("HeroDetails", "buttonBattlePlan"),
             ("BattlePlan", "^(?!.*navBack)"), Yes),
-        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|_middle"), ("HeroDetails", " slot|navForward|ClaimLevel"),
+        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|claim_"), ("HeroDetails", " slot|navForward|ClaimLevel"),
             ("ChooseItemToEquip", "Craft_|navForward"), ("ChooseItemToConsume", "Craft_")),
         new(("MainMenu", "menuMissions"), ("Missions", "Mission_|MissionAccept|MissionDone"), Yes),
         new(("MainMenu", "menuOptions"), ("GameOptions", "tabSavedGames|Login|Cloud|GameButton"),
             ("Inspector", "Load|Delete"), ("ServiceWindow", "CloudGame"), Yes),
     ];
 
-    /// <summary>The pattern is held against the control's class and name, with a blank between them.</summary>
+    /// <summary>The pattern is held against the control's name, after a word for what it stands for.</summary>
     public bool Favours(string screen, Node control) => patterns.TryGetValue(screen, out var pattern)
-        ? pattern.IsMatch($"{control.GetType().Name} {control.Name}")
+        ? pattern.IsMatch($"{MeaningOf(control)} {control.Name}")
         : Regex.IsMatch(control.Name, LEAVE);
+
+    private static string MeaningOf(Node control) => control switch
+    {
+        WorldMapLocationView view => view.location?.dungeonToEnter is null ? "place" : "gate",
+        InventoryItemView { itemQuantity.itemDetails.itemTemplate.isContainer: true } => "container",
+        _ when control.Name.StartsWith("Craft_")
+            && ItemDatabase.GetTemplateByName(control.Name["Craft_".Length..]) is { isContainer: true } => "container",
+        _ => "",
+    };
 
     private static Errand Trip(string places) => new(
         ("MainMenu", "menuHeroes"), ("Heroes", "_action$|claim_"), ("QuestMap", places), Yes,
         ("BeginExpedition", "navForward|PartyMember_"), ("ChooseNewPartyMember", "Hero_|_action$"),
         ("ExpeditionComplete", "ExpeditionDone"), ("ReviveHero", "Revive|Gold"),
         ("ChooseNewHero", "navForward|ChoosePerk|NameField"), ("ChoosePerkList", "ChooseAction"),
-        ($"QuestMap{IN_DUNGEON}", "WorldMapLocationView|ExpeditionInventoryButton"),
-        ($"Inventory{IN_DUNGEON}", "item_|navForward|navBack|Open"));
-
-    private static string Gates() => string.Join('|', WorldDatabase.instance.allLocations
-        .Where(place => place.dungeonToEnter is not null).Select(gate => Regex.Escape(gate.displayName)));
+        ($"QuestMap{IN_DUNGEON}", "^place|ExpeditionInventoryButton"),
+        ($"Inventory{IN_DUNGEON}", "item_|navForward|navBack|openContainer"));
 }

@@ -24,7 +24,7 @@ internal sealed class Goods : Dictionary<string, long>
         return goods;
     }
 
-    public static string NameOf(string kind) => ItemDatabase.GetTemplateByUID(kind)?.name ?? $"'{kind}'";
+    public static string NameOf(string kind) => ItemDatabase.GetTemplateByUID(kind)?.name ?? kind;
 
     public void Enter(string kind, long number) => this[kind] = this.GetValueOrDefault(kind) + number;
 

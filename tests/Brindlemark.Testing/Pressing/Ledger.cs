@@ -26,7 +26,7 @@ public sealed class Ledger
     public void NoteSave()
     {
         saves.TryAdd(Player.uid, []);
-        saves[Player.uid].Add(Goods.Of(Goods.PilesOf(Player)));
+        saves[Player.uid].Add(Wealth());
     }
 
     public void Audit()
@@ -36,12 +36,19 @@ public sealed class Ledger
         if (Player.gold < 0)
             throw new VisitException($"The purse holds {Player.gold}.");
         if (now.Game != before.Game)
-            CheckLoaded(Goods.Of(now.Piles));
+            CheckLoaded(Wealth());
         else
             Refuse("Without a reason", new Vouchers(before, now).Unexplained(announced));
         announced.Clear();
         if (!now.Piles.SequenceEqual(before.Piles))
             CheckPiles(now.Piles);
+    }
+
+    private static Goods Wealth()
+    {
+        var wealth = Goods.Of(Goods.PilesOf(Player));
+        wealth.Enter("gold", Player.gold);
+        return wealth;
     }
 
     private static void CheckPiles(List<(ItemInstance Item, int Count)> piles)

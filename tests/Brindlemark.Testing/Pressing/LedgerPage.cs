@@ -7,8 +7,7 @@ internal sealed class LedgerPage
     {
         Piles = [.. Goods.PilesOf(Game)];
         Unbooked = Goods.Of(Piles);
-        foreach (var kind in Game.itemTemplateHistory.Where(kind => kind.isKnown || kind.soldInShopCount > 0
-            || kind.soldToNPCCount > 0))
+        foreach (var kind in Game.itemTemplateHistory)
         {
             Unbooked.Enter(kind.itemTemplateUID, kind.soldToNPCCount + kind.soldInShopCount
                 - kind.foundCount - kind.craftedCount - kind.purchasedFromNPCCount);
@@ -16,8 +15,8 @@ internal sealed class LedgerPage
         Jobs = [.. Game.crafters.Select(crafter => crafter.currentCraftingRequest)];
         Heroes = [.. Game.heroes];
         Missions = Game.activeMissions.ToDictionary(mission => mission, mission => mission.itemsToRemoveFromInventory);
-        Belts = Game.activeExpeditions.SelectMany(trip => trip.combatSession?.heroSide.members ?? [])
-            .OfType<CombatantOrderedParticipant>().ToDictionary(seat => seat, seat => TakenFromBelt(seat).ToList());
+        Belts = Game.activeExpeditions.SelectMany(trip => trip.combatSession?.combatants ?? [])
+            .Where(seat => seat.isHero).ToDictionary(seat => seat, seat => TakenFromBelt(seat).ToList());
         Bags = Game.activeExpeditions.Where(trip => trip.isDungeon)
             .ToDictionary(trip => trip, trip => Goods.Piles(trip.expeditionInventoryItems).ToList());
         Question = DialogBox.isShowingDialog ? visit.Text(visit.Stage.Root.Find<DialogBox>()!) : "";
@@ -31,7 +30,7 @@ internal sealed class LedgerPage
 
     public List<(ItemInstance Item, int Count)> Piles { get; }
 
-    /// <summary>What is held, less what the journal says was found, made and bought, plus what it says was sold.</summary>
+    /// <summary>What is held, less what the journal has as found, made or bought, plus what it has as sold.</summary>
     public Goods Unbooked { get; }
 
     public List<CraftingRequest> Jobs { get; }

@@ -30,9 +30,15 @@ public sealed partial class Presser
             game.GoToMenu();
             aim.ChangeErrand();
         }),
-        new("restart", 1, Restart),
-        new("kill", 1, () => StartAgain(game.Kill)),
+        new("restart", 2, Restart),
+        new("kill", 2, () => StartAgain(game.Kill)),
     ];
+
+    public void Restart()
+    {
+        ledger.NoteSave();
+        StartAgain(game.Restart);
+    }
 
     private void Press(Vector2 spot)
     {
@@ -62,12 +68,6 @@ public sealed partial class Presser
 
     /// <summary>From seconds to days.</summary>
     private double TimeAway() => Math.Pow(10, dice.Range(.5f, 5.5f));
-
-    private void Restart()
-    {
-        ledger.NoteSave();
-        StartAgain(game.Restart);
-    }
 
     private void StartAgain(Action<double, bool> stopAndStart)
     {
