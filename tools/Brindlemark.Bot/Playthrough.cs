@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>A new game, played sitting by sitting until the ledger is closed or the last day is over.</summary>
-public sealed class Playthrough(int seed, int? lastDay, Keepsakes keepsakes)
+public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keepsakes keepsakes)
 {
     private readonly Caution caution = new();
     private readonly Arc arc = new();
@@ -52,10 +52,15 @@ public sealed class Playthrough(int seed, int? lastDay, Keepsakes keepsakes)
     private void Play(TestGame game, Sitting sitting)
     {
         if (sitting.IsFirst)
-        {
-            foreach (var (first, seconds) in new FirstEvening(game).Play().Times)
-                arc.Note(first, Timetable.Beginning.AddSeconds(seconds));
-        }
-        new Routine(game, sitting, caution).Play(arc.Observe);
+            FollowFirstLessons(game);
+        new Routine(game, sitting, caution, alwaysPresses || sitting.IsFirst).Play(arc.Observe);
+    }
+
+    private void FollowFirstLessons(TestGame game)
+    {
+        game.OnFrame += arc.Observe;
+        foreach (var (first, seconds) in new FirstEvening(game).Play().Times)
+            arc.Note(first, Timetable.Beginning.AddSeconds(seconds));
+        game.OnFrame -= arc.Observe;
     }
 }

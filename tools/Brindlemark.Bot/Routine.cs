@@ -13,10 +13,10 @@ public sealed class Routine
     private readonly Func<bool>[] habits;
     private double nextRound;
 
-    public Routine(TestGame game, Sitting sitting, Caution caution)
+    public Routine(TestGame game, Sitting sitting, Caution caution, bool presses)
     {
         (this.game, this.sitting, reader) = (game, sitting, new(game));
-        IHands hands = sitting.IsFirst ? new PressingHands(game, reader) : new RuleHands(game);
+        IHands hands = presses ? new PressingHands(game, reader) : new RuleHands(game);
         var workshop = new Workshop(hands, needs, sitting);
         var shop = new Shopkeeping(hands, needs, sitting);
         var outings = new Outings(hands, needs, caution, sitting);

@@ -69,7 +69,8 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
     {
         game.Press(mode == HireNewMode.Hero ? "menuHeroes" : "menuCrafters");
         game.Press($"Hire_Hire New {mode}_Action");
-        game.Press($"Class{Calling.AllOf(mode).FindIndex(offer => offer.Name == calling)}");
+        if (Calling.AllOf(mode).FindIndex(offer => offer.Name == calling) is > 0 and var index)
+            game.Press($"Class{index}");
         game.Press("ChoosePerk");
         game.Press(() => game.Shown<ChoosePerkEntry>(entry => game.Text(entry).Contains(perk)).Find<RoundButton>()!);
         game.Handle(() => game.Type(Newcomer.NAME_FIELD, name));

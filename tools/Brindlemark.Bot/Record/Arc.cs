@@ -49,7 +49,8 @@ public sealed class Arc
 
     private static IEnumerable<string> Reached() =>
     [
-        .. Player.crafters.Select(crafter => $"{crafter.crafterTemplate.crafterName} hired"),
+        .. Player.crafters.Where(crafter => !crafter.crafterTemplate.isAssignedAtStartup)
+            .Select(crafter => $"{crafter.crafterTemplate.crafterName} hired"),
         .. Player.heroes.Select(hero => $"{hero.heroClassName} hired"),
         .. Places.Where(place => IsLandmark(place) && place.IsWon()).Select(place => $"{place.name} won"),
         .. Verdict.Stories.Where(Verdict.IsTold).Select(story => $"\"{story.name}\" told"),

@@ -10,6 +10,9 @@ internal sealed class SlotFile(string path)
     private const string SAVING_PATH_KEY = "Brindlemark_SavingPath";
     private const string SAVING_FINGERPRINT_KEY = "Brindlemark_SavingFingerprint";
 
+    // What this run wrote last is known to be whole, and need not be deciphered before it becomes the backup.
+    private static byte[]? lastText;
+
     private readonly DataFolder folder = DataFolder.Current;
 
     /// <summary>A file that was asked for is there but would not open, so nothing is known of the game in it.</summary>
@@ -34,7 +37,8 @@ internal sealed class SlotFile(string path)
         if (folder.Exists(path))
         {
             var previous = folder.ReadBytes(path);
-            folder.WriteSafely(SaveText.Read<SaveGame>(previous) is null ? UnusedNameFor(path) : BackupPath, previous);
+            var isWhole = lastText?.SequenceEqual(previous) == true || SaveText.Read<SaveGame>(previous) is not null;
+            folder.WriteSafely(isWhole ? BackupPath : UnusedNameFor(path), previous);
         }
         else if (folder.Exists(BackupPath))
         {
@@ -45,6 +49,7 @@ internal sealed class SlotFile(string path)
         Preferences.SetString(SAVING_FINGERPRINT_KEY, SaveText.Fingerprint(text));
         SetSavingFlag(true);
         folder.WriteSafely(path, text);
+        lastText = text;
         if (clearCopy is not null)
             folder.WriteSafely(path.Replace(".json", "_clear.json"), clearCopy);
         SetSavingFlag(false);
