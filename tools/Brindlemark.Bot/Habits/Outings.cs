@@ -37,6 +37,8 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
     private static WorldLocation DoorOf(ExpeditionData trip) =>
         trip.isDungeon ? Places.First(place => place.dungeonToEnter == trip.world) : trip.worldLocation!;
 
+    private static (bool, long) Dearness(ItemQuantity stack) => (stack.Kind().isUniqueItem, stack.Price());
+
     private IEnumerable<WorldLocation> Reachable => Places.Where(place =>
         !place.isDungeonLocation && place.preceedingLocations.TrueForAll(Player.isLocationExplored)
         && MapRules.PartyAt(place) is null && place.questCost <= Player.gold / 3
@@ -50,6 +52,8 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
             && trip.heroes.Average(hero => hero.healthFiller) >= FIT_FOR_ANOTHER_ROOM;
         if (room is not null && isFit)
             return Do(() => hands.GoOn(trip, room));
+        if (trip.carryingOverflow > 0)
+            return Do(() => hands.Drop(trip, trip.carriedStacks.MinBy(Dearness)!));
         if (MapRules.FindExitRefusal(trip) is not null)
             return false;
         caution.Smart(DoorOf(trip), room is null ? 0 : .5);

@@ -50,5 +50,8 @@ public interface IHands
 
     void GoOn(ExpeditionData trip, WorldLocation room);
 
+    /// <summary>Throws a stack out of the party's bag.</summary>
+    void Drop(ExpeditionData trip, ItemQuantity stack);
+
     void LeaveDungeon(ExpeditionData trip);
 }

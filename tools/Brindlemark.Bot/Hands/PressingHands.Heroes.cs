@@ -86,6 +86,15 @@ public sealed partial class PressingHands
         Depart();
     }
 
+    public void Drop(ExpeditionData trip, ItemQuantity stack)
+    {
+        PressAction(trip.expeditionLeader!);
+        game.Press("ExpeditionInventoryButton");
+        game.PressInBags(view => view.itemQuantity == stack);
+        game.Press("navForward");
+        Finish(DialogBox.DIALOG_BUTTON_2_NAME);
+    }
+
     public void LeaveDungeon(ExpeditionData trip)
     {
         PressAction(trip.expeditionLeader!);

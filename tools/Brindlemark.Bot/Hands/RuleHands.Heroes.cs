@@ -51,6 +51,13 @@ public sealed partial class RuleHands
     public void GoOn(ExpeditionData trip, WorldLocation room) =>
         Depart(new ExpeditionDraft(room, trip.expeditionLeader, trip), MapErrand.GoOnInDungeon);
 
+    public void Drop(ExpeditionData trip, ItemQuantity stack)
+    {
+        Player.RemoveAllFromContainer(stack.itemDetails.uniqueItemInstanceId);
+        stack.Empty();
+        TakeTime();
+    }
+
     public void LeaveDungeon(ExpeditionData trip)
     {
         Insist(MapRules.FindExitRefusal(trip) is null);

@@ -13,6 +13,9 @@ public sealed class Verdict
     public static IEnumerable<TutorialLesson> Stories => LessonCatalogue.instance.storiesAndGuides.Where(story =>
         story.tutorialType != TutorialType.Rumor || story.conditions.OfType<WorldLocationVictoryCondition>().Any());
 
+    private static IEnumerable<ItemTemplate> Receipts =>
+        ItemDatabase.instance.itemTemplates.Where(kind => kind.name.StartsWith("Receipt:", StringComparison.Ordinal));
+
     public static bool IsLedgerClosed => Stories.Any(story => story.name == LAST_STORY && IsTold(story));
 
     public static bool IsTold(TutorialLesson story) =>
@@ -54,6 +57,7 @@ public sealed class Verdict
         Miss("never won", Places.Where(place => !place.IsWon()));
         Miss("never hired",
             CrafterDatabase.instance.crafterTemplates.Where(trade => !Player.hasCrafterOfTypeUID(trade.uid)));
+        Miss("never brought home", Receipts.Except(Piles.Select(pile => pile.Kind())));
         Miss("never told", Stories.Where(story => !IsTold(story)));
         return faults;
     }

@@ -168,6 +168,23 @@ public class MapTests
     }
 
     [Fact]
+    public void The_exit_names_a_treasure_that_would_stay_behind()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        game.EmptyInventory(30);
+        game.Travel("The Mill Door", hero);
+        for (var i = 0; i < 5; i++)
+            hero.currentInventory.AddToInventory(game.MakeItem("Tana Leaves", i));
+        game.Travel("The Grindstone", hero);
+        game.ShowMap(hero, "The Undermill");
+
+        game.Click("ExitDungeonButton");
+
+        Assert.True(game.Shows("Make room in the bag for Receipt: The Apron."));
+    }
+
+    [Fact]
     public void A_party_that_left_its_dungeon_behind_another_screen_finds_the_region_again()
     {
         using var game = TestGame.Start();

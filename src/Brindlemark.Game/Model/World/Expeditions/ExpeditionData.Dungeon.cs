@@ -6,7 +6,9 @@ public sealed partial class ExpeditionData
     public const int DUNGEON_INVENTORY_SIZE = 30;
 
     public List<ItemQuantity> expeditionInventoryItems => _expeditionInventoryItems ??= [];
-    public int usedInventoryCount => expeditionInventoryItems.Count(slot => slot.quantity > 0);
+    public IEnumerable<ItemQuantity> carriedStacks => expeditionInventoryItems.Where(slot => slot.quantity > 0);
+
+    public int usedInventoryCount => carriedStacks.Count();
 
     /// <summary>How many of the carried stacks would find no room at home.</summary>
     public int expeditionOverflowCount => SlotsMissingAtHome(expeditionInventoryItems);
@@ -98,7 +100,7 @@ public sealed partial class ExpeditionData
 
     private void Unpack(PlayerData game)
     {
-        foreach (var stack in expeditionInventoryItems.Where(slot => slot.quantity > 0).Take(carryingCapacity).ToList())
+        foreach (var stack in carriedStacks.Take(carryingCapacity).ToList())
         {
             expeditionInventoryItems.Remove(stack);
             game.inventory.AddOrPutInStorage(stack.itemDetails, stack.quantity);

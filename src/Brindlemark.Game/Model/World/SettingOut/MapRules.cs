@@ -48,6 +48,20 @@ public static class MapRules
         return party.expeditionOverflowCount > 0 ? DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE : null;
     }
 
+    /// <summary>A line for the question before leaving: what the party cannot carry out, or nothing.</summary>
+    public static string ExitWarning(ExpeditionData party)
+    {
+        var left = party.carriedStacks.Skip(party.carryingCapacity).ToList();
+        if (left.Count == 0)
+            return "";
+        var loss = left.Count == 1
+            ? "One stack is too much to carry and stays behind."
+            : $"{left.Count} stacks are too much to carry and stay behind.";
+        if (left.FindLast(stack => stack.itemDetails.itemTemplate is { isUniqueItem: true }) is { } treasure)
+            loss += $" Make room in the bag for <b>{treasure.itemDetails.itemName}</b>.";
+        return $"\n<color=yellow>{loss}</color>";
+    }
+
     /// <summary>The map for a hero who may have entered or left a dungeon since another was last shown.</summary>
     public static WorldData WorldFor(HeroData hero, WorldData lastShown) =>
         hero.expedition?.worldLocation is { isDungeonLocation: true, world: { } dungeon } ? dungeon

@@ -50,12 +50,7 @@ public sealed partial class ExpeditionCompleteWindow
             return;
         }
 
-        var warning = result.Expedition.carryingOverflow switch
-        {
-            < 1 => "",
-            1 => "\n<color=yellow>One stack is too much to carry and stays behind.</color>",
-            var stacks => $"\n<color=yellow>{stacks} stacks are too much to carry and stay behind.</color>",
-        };
+        var warning = MapRules.ExitWarning(result.Expedition);
         DialogBox.RequestShowDialog?.Invoke(
             DUNGEONENTRANCE_CLOSE_BUTTON_CAPTION, " Abandon the Dungeon and Return to Town?" + warning,
             DialogBox.EXIT_DUNGEON_SPRITE, DialogButtonSpecification.Cancel(),

@@ -42,7 +42,9 @@ public sealed partial class MapPanel
     }
 
     private void AskBeforeExit() => DialogBox.RequestShowDialog?.Invoke(
-        "Exit Dungeon", "  Exit the Dungeon and\n   Return to Town?", DialogBox.EXIT_DUNGEON_SPRITE,
-        DialogButtonSpecification.Cancel(),
+        "Exit Dungeon",
+        "  Exit the Dungeon and\n   Return to Town?"
+        + (selectedHero?.expedition is { } party ? MapRules.ExitWarning(party) : ""),
+        DialogBox.EXIT_DUNGEON_SPRITE, DialogButtonSpecification.Cancel(),
         new() { caption = "Exit!", buttonColor = DialogBox.BUTTON_COLOR_GREEN, buttonCallback = FinalExitDungeon });
 }
