@@ -55,8 +55,13 @@ public sealed partial class ActiveMission
     /// </summary>
     public void AssessProgress()
     {
-        if (isOffered || missionType is < Exploration or >= BuySpecificItemFromNPC)
+        if (isOffered)
             return;
+        if (missionType is < Exploration or >= BuySpecificItemFromNPC)
+        {
+            Log.Warning($"Unsupported type '{missionType}' detected!");
+            return;
+        }
 
         var progress = progressCount;
         var (isReached, fallsBack) = missionType switch

@@ -89,6 +89,7 @@ public static class MissionBoard
         if (mission.missionUID is not { Length: > 0 } questId)
             return;
         Game.RemoveQuestItemFromInventory(questId, false);
+        Game.allContainedItems.RemoveAll(stack => stack.itemDetails.questId == questId);
         foreach (var expedition in Game.activeExpeditions)
         {
             expedition.lootItems.RemoveAll(stack => stack.itemDetails.questId == questId);

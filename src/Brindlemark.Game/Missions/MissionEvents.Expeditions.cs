@@ -44,18 +44,19 @@ public static partial class MissionEvents
     /// <summary>It turns up at every visit until somebody gets it home, but never twice at once.</summary>
     private static void TurnUpLostItem(ActiveMission mission, ExpeditionData expedition, List<HeroData> party)
     {
-        var questId = mission.missionUID;
-        var lostItem = Game.IsQuestItemInInventory(questId, checkStorage: true)
-            || expedition.expeditionInventoryItems.isQuestItemInInventory(questId)
-            || expedition.lootItems.isQuestItemInInventory(questId)
-                ? null
-                : mission.missionTargetItem;
+        var lostItem = IsInHand(mission.missionUID, expedition) ? null : mission.missionTargetItem;
         if (lostItem?.itemTemplate is not null)
             expedition.lootItems.Add(new ItemQuantity(lostItem, mission.quantity));
         if (lostItem is not null || mission.missionStatus == MissionStatus.In_Progress)
             mission.AddPartyMembers(party);
         mission.missionStatus = MissionStatus.Updated;
     }
+
+    private static bool IsInHand(string questId, ExpeditionData expedition) =>
+        Game.IsQuestItemInInventory(questId, checkStorage: true)
+        || expedition.expeditionInventoryItems.isQuestItemInInventory(questId)
+        || expedition.lootItems.isQuestItemInInventory(questId)
+        || Game.openingContainers.Exists(chest => chest.containerContents.isQuestItemInInventory(questId));
 
     /// <summary>The trail leads on to another place of the region, until the searches or the places run out.</summary>
     private static void Search(ActiveMission mission)

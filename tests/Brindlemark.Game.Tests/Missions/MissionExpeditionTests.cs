@@ -72,6 +72,30 @@ public class MissionExpeditionTests
         Assert.DoesNotContain(Player.inventory.Concat(Player.storage), slot => slot.itemDetails.isQuestItem);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_thing_in_a_chest_is_not_found_twice_and_goes_with_its_mission(bool isWithTheLocksmith)
+    {
+        using var game = Start("I Left It There");
+        var chest = game.MakeItem("Farm Chest");
+        Player.RemoveAllFromContainer(chest.uniqueItemInstanceId);
+        Player.AddItemToContainer(chest.uniqueItemInstanceId, Mission.missionTargetItem!, 1);
+        if (isWithTheLocksmith)
+        {
+            Player.openingContainers.Add(chest);
+            Assert.DoesNotContain(game.Travel(LANE, Hero).Loot, stack => stack.itemDetails.isQuestItem);
+        }
+        else
+        {
+            game.LetComeHome(game.Send(GARDEN, Hero)).lootItems.Add(new ItemQuantity(chest, 1));
+        }
+
+        MissionBoard.Reject(Mission);
+
+        Assert.False(chest.containsQuestItem);
+    }
+
     [Fact]
     public void A_lost_thing_waits_for_the_next_party_when_the_first_is_beaten()
     {

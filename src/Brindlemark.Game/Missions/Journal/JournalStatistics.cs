@@ -40,7 +40,7 @@ public sealed class JournalStatistics(PlayerData game)
     {
         get
         {
-            var kinds = ItemDatabase.instance.itemTemplates.ToLookup(kind => kind.craftedBy is not null);
+            var kinds = ItemDatabase.instance.itemTemplates.ToLookup(IsMade);
             var found = KindsWith(history => history.foundCount);
             var crafted = KindsWith(history => history.craftedCount);
             return new(
@@ -55,6 +55,9 @@ public sealed class JournalStatistics(PlayerData game)
 
     public int ExploredIn(WorldData region) =>
         region.locations.Count(place => !place.excludeFromJournal && game.isLocationExplored(place.uid));
+
+    /// <summary>A container names the profession that opens it, but can only be found.</summary>
+    private static bool IsMade(ItemTemplate kind) => kind is { craftedBy: not null, isContainer: false };
 
     private int SumOfBest(Func<CrafterData, int> figure) =>
         game.crafters.GroupBy(crafter => crafter.crafterTemplate).Sum(colleagues => colleagues.Max(figure));

@@ -20,6 +20,8 @@ public sealed class RecoverLootFromLocationMissionDefinition : WorldMissionDefin
             Abort($"Unable to find a target location for mission '{name}' using parameter {randomWorldLocation}");
         else if (place.loot is null)
             Abort($"The selected location '{place.name}' has no loot assigned!");
+        else if (allowedItemTypes.Count == 0)
+            Abort($"The selected mission definition '{name}' has no item types specified!");
         else if (Picking.Draw(place.loot.lootDropItems.FindAll(IsAllowed)) is not { itemTemplate: { } kind } row)
             Abort($"Aborted for mission definition '{name}' because no templates could be found within the loot "
                 + $"assigned to location '{place.name}'");

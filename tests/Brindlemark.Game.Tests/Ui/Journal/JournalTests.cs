@@ -29,6 +29,16 @@ public class JournalTests
         Assert.False(game.IsShown("JournalPage"));
     }
 
+    [Fact]
+    public void Making_all_that_can_be_made_completes_the_count_although_nobody_makes_a_chest()
+    {
+        using var game = TestGame.Start();
+        foreach (var kind in ItemDatabase.instance.itemTemplates.Where(kind => !kind.isContainer))
+            Player.GetItemTemplateHistoryByUID(kind.uid).RecordCrafted(1, 1);
+
+        Assert.Equal(1, new JournalStatistics(Player).Items.stat2Percentage);
+    }
+
     [Theory]
     [InlineData("tabBestiary")]
     [InlineData("tabItemiary")]
