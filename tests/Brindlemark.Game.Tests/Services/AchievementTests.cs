@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Services;
+
 namespace Brindlemark.Game.Tests;
 
 public class AchievementTests
@@ -41,6 +43,22 @@ public class AchievementTests
         game.Click("Leaderboards");
         game.RunFor(.3f);
         Assert.Equal(("12,000", "–"), (game.Text("Deepest Purses/Score"), game.Text("Qimaks Settled/Score")));
+    }
+
+    [Theory]
+    [InlineData("Achievements", "1 of 12 earned")]
+    [InlineData("Leaderboards", "12,345")]
+    public void The_windows_show_what_no_event_has_reported_yet(string button, string words)
+    {
+        using var game = TestGame.Start();
+        game.AddCrafter("Tailor");
+        Live.gold = 12_345;
+        game.OpenSavedGames();
+
+        game.Click(button);
+        game.RunFor(.3f);
+
+        Assert.Contains(words, game.Text(ServiceWindow.Open!));
     }
 
     [Fact]

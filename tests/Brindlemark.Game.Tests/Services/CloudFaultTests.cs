@@ -74,6 +74,35 @@ public class CloudFaultTests
         Assert.Equal((77, 1), (game.CloudCopy()!.gold, cloud.Names.Count()));
     }
 
+    [Theory]
+    [InlineData("Error loading game 'InternalError'", "ChooseCloudGame")]
+    [InlineData("Error deleting game 'InternalError'", "DeleteCloudGame", "dialogButton2")]
+    public void A_folder_that_goes_while_the_picker_shows_does_not_leave_a_press_unanswered(
+        string answer, params string[] presses)
+    {
+        var cloud = Directory.CreateTempSubdirectory("brindlemark-cloud");
+        using var game = TestGame.Start();
+        game.Cloud = new DiskFolder(cloud.FullName) { MustExist = true };
+        game.Restart();
+        game.PutInCloud(copy => copy.gold = 77);
+        game.SignIn();
+        game.OpenSavedGames();
+        Press("CloudGames");
+
+        cloud.Delete(recursive: true);
+        Array.ForEach(presses, Press);
+
+        Assert.True(game.Shows(answer));
+        Assert.Equal(600, Live.gold);
+
+        void Press(string control)
+        {
+            game.Click(control);
+            GameServices.Finish();
+            game.RunFor(.4f);
+        }
+    }
+
     [Fact]
     public void On_a_disk_neither_a_name_nor_a_vanished_folder_gets_anything_written_elsewhere()
     {

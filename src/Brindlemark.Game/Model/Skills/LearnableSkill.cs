@@ -87,7 +87,8 @@ public partial class LearnableSkill : Asset
         AchievementManager.CheckAchievements?.Invoke(AchievementEvent.SkillLearned, uid);
         if (pricePaid < 0)
             return;
-        AnalyticsUtils.RecordSkillLearned(learner is CrafterData ? "LearnCrafterSkill" : "LearnHeroSkill",
+        AnalyticsUtils.RecordSkillLearned(
+            learner is CrafterData ? AnalyticsUtils.SKILL_TYPE_CRAFTER : AnalyticsUtils.SKILL_TYPE_HERO,
             learner.learnerName, skillName, learner.learnerTemplateName, learner.skills.Count, pricePaid, skillCost,
             learner.learningLevel);
     }

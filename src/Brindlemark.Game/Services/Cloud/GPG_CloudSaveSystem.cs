@@ -15,7 +15,11 @@ public sealed class GPG_CloudSaveSystem : ICloudSaveSystem
 
     public void GetCloudSaveGameList() => FetchList(failsSynchronisation: true);
 
-    public void DeleteCloudGame(ISavedGameMetadata game) => Platform.Delete(game);
+    public void DeleteCloudGame(ISavedGameMetadata game) => Platform.Delete(game, status =>
+    {
+        if (status != RequestStatus.Success)
+            TellOfFailure("deleting", status);
+    });
 
     public void LoadFromCloud(string name, CloudLoadOperation operation, bool isUnasked)
     {
@@ -26,6 +30,7 @@ public sealed class GPG_CloudSaveSystem : ICloudSaveSystem
             if (status != RequestStatus.Success)
             {
                 Log.Warning($"Error reading game: {status}");
+                TellOfFailure("loading", status);
                 return;
             }
             Persistence.OnCloudDataLoaded(data, operation, name, isUnasked);
@@ -53,9 +58,14 @@ public sealed class GPG_CloudSaveSystem : ICloudSaveSystem
         Platform.Open(name, isForWriting, (status, game) =>
         {
             if (status == RequestStatus.Success)
+            {
                 use(game!);
+            }
             else
+            {
                 Log.Warning($"CloudSave(SaveGameOpened): Error opening game: {status}");
+                TellOfFailure(isForWriting ? "saving" : "loading", status);
+            }
             isWorking = false;
         });
 
@@ -69,10 +79,13 @@ public sealed class GPG_CloudSaveSystem : ICloudSaveSystem
         }
         else
         {
-            FloatingTextManager.RequestShowText?.Invoke($"Error saving game '{status}'");
+            TellOfFailure("saving", status);
         }
         isWorking = false;
     }
+
+    private static void TellOfFailure(string doing, RequestStatus status) =>
+        FloatingTextManager.RequestShowText?.Invoke($"Error {doing} game '{status}'");
 
     private static void FetchList(bool failsSynchronisation)
     {

@@ -62,7 +62,12 @@ public sealed class CloudFolder(DataFolder folder)
         }
     }
 
-    public void Delete(string name) => folder.Delete(FileOf(name));
+    /// <summary>Looks at the folder first: one that is out of reach has not lost its game.</summary>
+    public void Delete(string name)
+    {
+        if (folder.Names.Contains(FileOf(name)))
+            folder.Delete(FileOf(name));
+    }
 
     private CloudGame? TryFind(string name)
     {

@@ -34,7 +34,7 @@ public interface IGameServices
         ISavedGameMetadata game, byte[] data, TimeSpan timePlayed, string description,
         Action<RequestStatus, ISavedGameMetadata?> answer);
 
-    void Delete(ISavedGameMetadata game);
+    void Delete(ISavedGameMetadata game, Action<RequestStatus> answer);
 
     /// <summary>Lets the player choose or delete one of the newest games.</summary>
     void ShowPicker(string title, int mostGames, Action<PickerStatus, ISavedGameMetadata?> answer);

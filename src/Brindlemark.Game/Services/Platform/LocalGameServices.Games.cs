@@ -37,11 +37,12 @@ public sealed partial class LocalGameServices
         });
     }
 
-    public void Delete(ISavedGameMetadata game) => AskCloud(nameof(Delete), game.Filename, false, (_, _) => { }, () =>
-    {
-        cloud.Delete(game.Filename);
-        return (RequestStatus.Success, true);
-    });
+    public void Delete(ISavedGameMetadata game, Action<RequestStatus> answer) =>
+        AskCloud(nameof(Delete), game.Filename, false, (status, _) => answer(status), () =>
+        {
+            cloud.Delete(game.Filename);
+            return (RequestStatus.Success, true);
+        });
 
     public void ShowPicker(string title, int mostGames, Action<PickerStatus, ISavedGameMetadata?> answer) =>
         CloudGamePicker.RequestShow?.Invoke(title, mostGames, answer);

@@ -18,7 +18,14 @@ public static class GooglePlayWrapper
         GooglePlayGamesManager.ShowSaves();
     }
 
-    public static void ShowLeaderboard() => GameServices.Current?.ShowLeaderboards();
+    public static void ShowLeaderboard() => AfterReporting()?.ShowLeaderboards();
 
-    public static void ShowAchievements() => GameServices.Current?.ShowAchievements();
+    public static void ShowAchievements() => AfterReporting()?.ShowAchievements();
+
+    /// <summary>Hiring and selling raise no check of their own, and a window must not lag behind the game.</summary>
+    private static IGameServices? AfterReporting()
+    {
+        AchievementManager.instance?.CheckAchievementsOnShutdown();
+        return GameServices.Current;
+    }
 }

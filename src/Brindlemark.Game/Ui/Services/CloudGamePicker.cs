@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Options;
+
 namespace Brindlemark.Game.Ui.Services;
 
 /// <summary>Shows the newest cloud copies, to choose one or delete some.</summary>
@@ -69,7 +71,8 @@ public sealed class CloudGamePicker : ListWindow
         void Delete()
         {
             DialogBox.RequestCloseDialog?.Invoke();
-            GameServices.Current!.Delete(game);
+            GenericCloudSaveSystem.instance!.DeleteCloudGame(game);
+            SetupOptions.RequestDisplayGameList?.Invoke(); // a row may still speak of this copy
             Fetch();
         }
     }

@@ -43,8 +43,7 @@ public sealed class HonoursWindow : ListWindow
     {
         rows.Show(AchievementManager.instance!.leaderboards,
             (row, board) => row.Show(board, record.Scores.GetValueOrDefault(board.PlatformID ?? "")));
-        Show("Leaderboards",
-            "The best of all your shops, counted when work is done and when you leave.", HEIGHT);
+        Show("Leaderboards", "The best of all your shops", HEIGHT);
         scrollView.ScrollToTop();
     }
 }
