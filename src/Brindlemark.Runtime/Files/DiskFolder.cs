@@ -16,7 +16,9 @@ public sealed class DiskFolder(string path) : DataFolder
 
     public override bool Exists(string name) => File.Exists(PathOf(name));
 
-    public override long Length(string name) => Guarded(() => new FileInfo(PathOf(name)).Length);
+    /// <summary>Of a link, the length of what reading it would give.</summary>
+    public override long Length(string name) => Guarded(() =>
+        new FileInfo(File.ResolveLinkTarget(PathOf(name), returnFinalTarget: true)?.FullName ?? PathOf(name)).Length);
 
     public override byte[] ReadBytes(string name) => Guarded(() => File.ReadAllBytes(PathOf(name)));
 

@@ -104,6 +104,18 @@ public class CloudFaultTests
     }
 
     [Fact]
+    public void A_link_to_an_endless_file_is_passed_over()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        var root = Directory.CreateTempSubdirectory("brindlemark-cloud");
+        File.CreateSymbolicLink(Path.Combine(root.FullName, CloudFolder.FileOf("endless")), "/dev/zero");
+
+        Assert.Empty(new CloudFolder(new DiskFolder(root.FullName)).List());
+        root.Delete(recursive: true);
+    }
+
+    [Fact]
     public void On_a_disk_neither_a_name_nor_a_vanished_folder_gets_anything_written_elsewhere()
     {
         var root = Directory.CreateTempSubdirectory("brindlemark-cloud");

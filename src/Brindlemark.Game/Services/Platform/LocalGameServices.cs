@@ -25,7 +25,7 @@ public sealed partial class LocalGameServices(DataFolder home, DataFolder cloudF
 
     public bool AnswerOpenRequests() => homeRequests.AnswerAll() | cloudRequests.AnswerAll();
 
-    /// <summary>Files that fail the work give the other answer.</summary>
+    /// <summary>Work that fails, for whatever reason, gives the other answer: somebody waits for one.</summary>
     private void Ask(RequestQueue queue, string request, Func<Action> work, Action failed)
     {
         if (isLogging)
@@ -40,6 +40,10 @@ public sealed partial class LocalGameServices(DataFolder home, DataFolder cloudF
             {
                 Log.Warning($"LocalGameServices({request}): {failure.Message}");
                 return failed;
+            }
+            catch (Exception failure)
+            {
+                return failed + (() => Log.Fault($"LocalGameServices({request})", failure));
             }
         });
     }

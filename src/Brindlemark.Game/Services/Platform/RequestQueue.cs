@@ -10,6 +10,9 @@ internal sealed class RequestQueue(bool worksBesideLoop)
     private readonly Queue<Task<Action>> open = [];
     private Task last = Task.CompletedTask;
 
+    /// <summary>While this one hangs, so does all behind it, and waiting again is of no use.</summary>
+    private Task givenUp = Task.CompletedTask;
+
     /// <param name="work">Gives the answer, which the main loop runs.</param>
     public void Add(Func<Action> work)
     {
@@ -24,10 +27,11 @@ internal sealed class RequestQueue(bool worksBesideLoop)
     /// <summary>False when nothing was open, or the wait was given up.</summary>
     public bool AnswerAll()
     {
-        if (open.LastOrDefault() is not { } newest)
+        if (open.LastOrDefault() is not { } newest || !givenUp.IsCompleted)
             return false;
         if (Task.WaitAny([newest], Patience) < 0)
         {
+            givenUp = open.FirstOrDefault(request => !request.IsCompleted, newest);
             Log.Warning($"RequestQueue(AnswerAll): {open.Count} requests of the game services are still unanswered.");
             return false;
         }

@@ -5,6 +5,8 @@ namespace Brindlemark.Game.Ui.Services;
 /// <summary>Shows the newest cloud copies, to choose one or delete some.</summary>
 public sealed class CloudGamePicker : ListWindow
 {
+    private const float SECONDS_UNNOTICED = .3f;
+
     /// <summary>With the title, the most games to show, and who is told how it ended.</summary>
     public static Action<string, int, Action<PickerStatus, ISavedGameMetadata?>>? RequestShow;
 
@@ -32,11 +34,21 @@ public sealed class CloudGamePicker : ListWindow
     {
         (title, mostGames, answer) = (Markup.Literal(newTitle), most, tell);
         Persistence.RefreshLocalGameMetaData();
+        CallLater(ShowWaiting, SECONDS_UNNOTICED);
         Fetch();
+    }
+
+    /// <summary>A slow folder must neither leave the press unanswered nor open the window over another room.</summary>
+    private void ShowWaiting()
+    {
+        rows.HideAll();
+        emptyPerch.IsActive = true;
+        Show(title, "The raven is looking for your copies...");
     }
 
     private void Fetch() => GameServices.Current!.FetchAll((status, games) =>
     {
+        CancelCall(nameof(ShowWaiting));
         if (answer is null)
             return;
         if (status == RequestStatus.Success)
