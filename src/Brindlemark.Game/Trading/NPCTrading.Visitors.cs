@@ -13,9 +13,11 @@ public static partial class NPCTrading
         var sells = Chance.Range(0, 100) > (buyersAreWanted ? 35 : 50) || game.inventory.UsedSlotsCount() == 0;
         operation = sells ? NPCTradingOperation.NPCisSelling : NPCTradingOperation.NPCisBuying;
 
-        var candidates = game.npcs.Distinct()
-            .Where(npc => !(game.npcs.Count > RECENT_VISITORS && game.isInLastXNPCs(npc, RECENT_VISITORS)))
-            .Where(npc => !queued.Contains(npc) && !game.isNPCMissingMission(npc.UID))
+        // The missing do not count, or the only one whose turn it is could be somebody who never comes.
+        var inTown = game.npcs.Distinct().Where(npc => !game.isNPCMissingMission(npc.UID)).ToList();
+        var candidates = inTown
+            .Where(npc => !(inTown.Count > RECENT_VISITORS && game.isInLastXNPCs(npc, RECENT_VISITORS)))
+            .Where(npc => !queued.Contains(npc))
             .Where(npc => (sells ? npc.sellingProfiles : npc.buyingProfiles).Count > 0);
         return SelectNPCFromCandidates(isTrading, operation, [.. candidates]);
     }

@@ -32,6 +32,7 @@ public class ScreenConditionTests
         var warnsOfPoison = new BeginExpeditionCondition { locationWarningName = ["Bites Poisonously"] };
         GameCondition[] conditions = [onThisMap, needsPick, warnsOfPoison, new CurrentMapIsDungeonGameCondition()];
 
+        Assert.False(Holds(new CurrentMapGameCondition { comparison = RuleComparison.NotEqualTo }));
         game.ShowMap(hero, mine.world!.name);
         Assert.DoesNotContain(conditions, Holds);
 

@@ -139,6 +139,28 @@ public class HagglingTests
         Assert.Equal(GameState.NPCTrading, GameManager.instance.gameState);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_visit_goes_on_after_another_screen_has_covered_it(bool isHaggling)
+    {
+        using var game = TestGame.Start();
+        game.OpenTrade(isBuying: false);
+        if (isHaggling)
+            game.Click("navForward");
+
+        GameManager.instance.PushGameStateToStack(GameState.Heroes);
+        game.RunFor(1);
+        GameManager.instance.PopGameStateFromStack();
+        for (var presses = isHaggling ? 1 : 2; presses > 0; presses--)
+        {
+            game.RunFor(1);
+            game.Click("navForward");
+        }
+
+        Assert.Equal(1, PlayerData.instance.numberOfTrades);
+    }
+
     [Fact]
     public void A_buyer_who_wants_nothing_sells_instead()
     {

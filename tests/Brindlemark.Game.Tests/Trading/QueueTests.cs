@@ -80,6 +80,18 @@ public class QueueTests
     }
 
     [Fact]
+    public void A_missing_person_whose_turn_it_is_does_not_keep_the_others_away()
+    {
+        using var game = TestGame.Start();
+        var roster = Enumerable.Range(1, 6).Select(_ => game.MeetCustomer()).ToList();
+        roster.ForEach(npc => npc.lastVisitTime = 100 - roster.IndexOf(npc));
+        PlayerData.instance.activeMissions.Add(new ActiveMission { locateNPCUID = roster[5].UID });
+
+        for (var i = 0; i < 20; i++)
+            Assert.Contains(NPCTrading.GetRandomNPCCustomer(true, out _, []), roster[..5]);
+    }
+
+    [Fact]
     public void A_new_game_starts_with_an_empty_queue_even_while_somebody_is_leaving()
     {
         using var game = TestGame.Start();

@@ -12,7 +12,7 @@ public sealed class TradingVisit
 
     private int tradingSessionStartingMood;
 
-    /// <summary>A visit whose direction is drawn, unless one is given or the customer was sent for.</summary>
+    /// <summary>A visit whose direction is drawn, unless one is given.</summary>
     public TradingVisit(NPC npc, NPCTradingOperation? operation = null)
     {
         Customer = npc;

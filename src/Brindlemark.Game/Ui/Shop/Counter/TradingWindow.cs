@@ -103,7 +103,14 @@ public sealed partial class TradingWindow : InitializeableComponent
 
     public void ClearList() => inventorySlots.ForEach(slot => slot.Show(null, false, false));
 
-    protected override void HandleEnabled() => isCheckingForNPCs = NPCPanelManager.isCheckingNPCs;
+    /// <summary>Also on coming back from under another screen, where the visit goes on as it was left.</summary>
+    protected override void HandleEnabled()
+    {
+        isCheckingForNPCs = NPCPanelManager.isCheckingNPCs;
+        SelectFirstNonEmptyItem(targetItemListOrdinal);
+        if (visit.npcTerminatingTrading)
+            CallLater(NPCQuitsTradingSession, TRADING_QUIT_DELAY);
+    }
 
     protected override void HandleDisabled()
     {
