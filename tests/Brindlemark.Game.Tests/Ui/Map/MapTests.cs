@@ -168,6 +168,24 @@ public class MapTests
     }
 
     [Fact]
+    public void A_page_two_turns_away_is_not_left_as_the_last_hero_saw_it()
+    {
+        using var game = TestGame.Start();
+        game.Explore("Simmer Pass");
+        game.ShowMap(game.Enlist("Hedgebow", "Tam Hollin"), "The Tall Quiet");
+        game.Click("navBack");
+        game.ShowMap(game.Champion());
+
+        for (var i = 0; i < 2; i++)
+        {
+            game.Click("MapScrollRight");
+            game.RunFor(1.5f);
+        }
+
+        Assert.False(View("The Goat Argument").isLocked);
+    }
+
+    [Fact]
     public void The_exit_names_a_treasure_that_would_stay_behind()
     {
         using var game = TestGame.Start();

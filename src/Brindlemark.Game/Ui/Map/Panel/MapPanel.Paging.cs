@@ -67,16 +67,18 @@ public sealed partial class MapPanel
         CallLater(UpdateNamePlate, scrollTime / 2);
         SoundManager.instance.DoButtonClick();
         Tween(SLIDE, scrollTime, Ease.Linear,
-            share => scrollContainer.Shift = new(direction * share * Painter.WIDTH, 0), HandleSlideEnded);
+            share => scrollContainer.Shift = new(direction * share * Painter.WIDTH, 0),
+            () => HandleSlideEnded(direction));
     }
 
-    private void HandleSlideEnded()
+    private void HandleSlideEnded(int direction)
     {
         lockedUntilFrame = Clock.FrameCount + framesBeforeAllowingScroll;
         ResetMapPositions();
-        if (leftMap.worldData != currentWorld?.previousWorld)
+        // The page that came round may hold the right region already, but as another hero saw it.
+        if (direction > 0)
             DoLeftMap();
-        if (rightMap.worldData != currentWorld?.nextWorld)
+        else
             DoRightMap();
         focusMap.MapIsDisplayed();
     }
