@@ -4,7 +4,6 @@ namespace Brindlemark.Bot;
 public sealed class Verdict
 {
     private const string LAST_STORY = "Paid in Full";
-    private const int DAYS_OF_A_DEAD_END = 6;
 
     private readonly List<string> faults = [];
     private readonly HashSet<string> warnings = [];
@@ -42,9 +41,10 @@ public sealed class Verdict
         }
     }
 
+    /// <summary>News comes more slowly as the game goes on, so patience grows with it.</summary>
     public bool HasStalled(int dayOfLastNews)
     {
-        var hasStalled = Timetable.Today - dayOfLastNews >= DAYS_OF_A_DEAD_END;
+        var hasStalled = Timetable.Today - dayOfLastNews >= 2 + Timetable.Today / 5;
         if (hasStalled)
             Fail($"a dead end: no new place and no new level since day {dayOfLastNews}");
         return hasStalled;
