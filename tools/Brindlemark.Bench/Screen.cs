@@ -12,6 +12,7 @@ public sealed class Screen(Stage stage) : IDisposable
     public static Screen AfterLoading(TestGame game)
     {
         Preload.Run(game.Stage.PixelsPerUnit);
+        Persistence.Rehearse();
         var screen = new Screen(game.Stage);
         screen.Paint();
         return screen;

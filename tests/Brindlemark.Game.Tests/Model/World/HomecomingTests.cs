@@ -121,6 +121,23 @@ public class HomecomingTests
         Assert.Equal(WorldDatabase.instance.worlds[0].uid, Player.heroes[0].lastWorldViewed);
     }
 
+    [Fact]
+    public void A_party_that_waits_in_a_dungeon_stays_there_through_an_upgrade_and_its_next_fight_is_this_build_s()
+    {
+        using var game = TestGame.Start();
+        game.Travel("The Mill Door", game.Enlist(level: 25));
+        var dungeon = Trip.worldUID;
+        Trip.gameManagerBundleVersionCode = --Player.bundleVersionCode;
+        game.Restart();
+        Assert.Equal((GameManager.instance.bundleVersionCode, true, dungeon), (Player.bundleVersionCode,
+            Player.heroes[0].isWaitingForDungeonDirections, Player.heroes[0].lastWorldViewed));
+
+        game.Send("The Sack Loft", Player.heroes[0]);
+        game.Restart(secondsAway: 600);
+        game.RunFor(5);
+        Assert.True(ExpeditionResult.IsReady(Trip));
+    }
+
     [Theory]
     [InlineData("defeated", false)]
     [InlineData("overloaded", false)]

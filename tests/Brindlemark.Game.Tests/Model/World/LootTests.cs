@@ -89,6 +89,29 @@ public class LootTests
         Assert.Single(Grab(game, [], Row(game, UNIQUE)));
     }
 
+    [Theory]
+    [InlineData(InventoryDamageScope.FlatSlots, 9, 3)]
+    [InlineData(InventoryDamageScope.PercentageSlots, 50, 2)]
+    [InlineData(InventoryDamageScope.PercentageSlots, 1, 1)]
+    public void Damage_to_the_stock_takes_one_piece_a_stack(InventoryDamageScope scope, int slots, int lost)
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(5);
+        string[] kinds = ["Tana Leaves", "River Clay", "Hedge Twigs"];
+        Array.ForEach(kinds, kind => PlayerData.instance.inventory.AddToInventory(game.MakeItem(kind), 4));
+        var impact = new InventoryTrapImpact
+        {
+            inventoryDamageScope = scope, minSlots = slots, maxSlots = slots,
+            destroyedItemDescription = "Lost %itemtemplatename%",
+        };
+        impact.ApplyImpact(game.MakeItem("Cloth Sack"));
+        Assert.Equal((lost, 12 - lost), (kinds.Count(kind => game.Owned(kind) == 3), kinds.Sum(game.Owned)));
+
+        var last = impact.itemsDestroyed[^1].itemTemplateName;
+        impact.DestroyNextItem();
+        game.RunUntil(() => game.Shows($"Lost {last}"));
+    }
+
     [Fact]
     public void The_best_living_bonus_raises_the_gold()
     {

@@ -66,6 +66,9 @@ public class MainRoadTests
         Press(game, "The Grindstone");
         Assert.Contains($"{Hero.currentHealth} / {Hero.maxHealth}", game.Text("Member_0"));
         Press(game, "navBack");
+        Press(game, "ExitDungeonButton");
+        Assert.Matches("too much to carry.*Receipt", game.Text(game.Stage.Root));
+        game.PressKey(Key.Escape);
         while (game.IsShown("TooHeavy"))
         {
             Assert.Equal($"{Hero.expedition!.usedInventoryCount - 5}", game.Text("TooHeavy"));

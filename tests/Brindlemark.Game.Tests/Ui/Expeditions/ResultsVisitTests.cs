@@ -115,6 +115,7 @@ public class ResultsVisitTests
         game.ShowHeroes();
         game.ShowResult(game.LetComeHome(game.Send(place, hero).Rig(false)));
         Assert.True(game.Shows(title) && game.Shows("No Loot Recovered") && !game.IsShown("AbandonDungeon"));
+        Assert.False(hero.isWaitingForDungeonDirections);
         game.Click("ExpeditionDone");
         Assert.Equal((next, false, true), (State, hero.isOnExpedition, game.Location(place).isEmptyParty));
     }

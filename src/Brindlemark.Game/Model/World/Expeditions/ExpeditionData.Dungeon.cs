@@ -49,8 +49,7 @@ public sealed partial class ExpeditionData
     {
         if (worldLocation?.dungeonToEnter is not { } dungeon || dungeon.locations.FirstOrDefault() is not { } entrance)
         {
-            Log.Error($"Invalid location '{_worldLocationUID}' specified for expedition {_expeditionId}. "
-                + "NO DUNGEON to ENTER specified!");
+            ReportInvalidLocation(". NO DUNGEON to ENTER specified!");
             return;
         }
 
@@ -64,6 +63,10 @@ public sealed partial class ExpeditionData
     /// <summary>Counts the present room as cleared, and waits to be told the next.</summary>
     public void ContinueDungeon()
     {
+        if (worldLocation is not { dungeonToEnter: null })
+            ReportInvalidLocation(worldLocation is null ? "" : ". DUNGEON to ENTER specified!");
+        if (expeditionLeader is null)
+            Log.Error($"Missing leader for expedition {_expeditionId}");
         if (!clearedLocationUIDs.Contains(_worldLocationUID))
             clearedLocationUIDs.Add(_worldLocationUID);
         (_lootItems, _combatSession, secondsToCompleteExpedition) = ([], null, 0);
@@ -97,6 +100,9 @@ public sealed partial class ExpeditionData
 
         dungeon?.ResetAllLocations();
     }
+
+    private void ReportInvalidLocation(string reason) =>
+        Log.Error($"Invalid location '{_worldLocationUID}' specified for expedition {_expeditionId}{reason}");
 
     private void Unpack(PlayerData game)
     {

@@ -15,7 +15,15 @@ public sealed partial class ExpeditionData
     /// <summary>The party without its empty places.</summary>
     public IEnumerable<HeroData> heroes => heroPartyList.OfType<HeroData>();
 
-    public HeroData? expeditionLeader => heroes.FirstOrDefault();
+    public HeroData? expeditionLeader
+    {
+        get
+        {
+            if (_heroPartyList.TrueForAll(string.IsNullOrEmpty))
+                Log.Error($"No leader found for expedition {_expeditionId} to {worldLocation?.name}");
+            return heroes.FirstOrDefault();
+        }
+    }
 
     /// <summary>Somebody can still walk home.</summary>
     public bool isVictory => heroes.Any(hero => hero.isMobile);

@@ -52,8 +52,6 @@ public sealed partial class ExpeditionData
         IReadOnlyList<HeroData?> heroes, List<MOBInstance> mobs)
     {
         (_expeditionId, _expeditionLevel, _partySeed) = (newexpeditionId, questlevel, newPartySeed);
-        gameManagerLatestVersion = GameManager.instance.latestVersion;
-        gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
         heroPartyList = [.. heroes];
         SetupForExploration(worldLocationUID, heroes, mobs);
     }
@@ -74,7 +72,7 @@ public sealed partial class ExpeditionData
     public CombatSession? combatSession => _combatSession;
     public bool hasUnClaimedCombat => _combatSession is { isCombatFinalized: true };
 
-    /// <summary>Another build of the game sent the party out.</summary>
+    /// <summary>Another build of the game sent the party to its present fight.</summary>
     public bool isOutDated => gameManagerBundleVersionCode != GameManager.instance.bundleVersionCode
         || gameManagerLatestVersion != GameManager.instance.latestVersion;
 
@@ -84,6 +82,8 @@ public sealed partial class ExpeditionData
     /// <summary>Prepares the fight at the first location, or at the next room of a dungeon.</summary>
     public void SetupForExploration(string locationUID, IReadOnlyList<HeroData?> party, List<MOBInstance> mobs)
     {
+        gameManagerLatestVersion = GameManager.instance.latestVersion;
+        gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
         _expeditionBoostXPFactor =
             PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) > 0 ? XP_BOOST_PERCENT : 0;
         (_lootItems, _lootGold, lootEffects) = ([], 0, []);

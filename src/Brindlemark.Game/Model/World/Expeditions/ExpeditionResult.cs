@@ -85,7 +85,7 @@ public sealed class ExpeditionResult
     private void Record(PlayerData game)
     {
         game.mostRecentWorldLocationUID = IsVictory ? Location.uid : "";
-        Expedition.isWaitingForDirections |= Expedition.isDungeon;
+        Expedition.isWaitingForDirections |= Expedition.isDungeon && IsVictory;
         if (Expedition.isClaimed)
             return;
 

@@ -44,14 +44,14 @@ public sealed partial class ExpeditionDraft
     public int seconds =>
         isAlreadyCleared ? 0 : location.secondsToCompleteAtSpeed(Maths.RoundToInt(party.expeditionSpeed()));
 
-    /// <summary>The kind of monster in each row of the formation and how many there are, from the front.</summary>
-    public List<(MOBTemplate Kind, int Count)> monsterRows =>
+    /// <summary>From the front.</summary>
+    public List<MonsterRow> monsterRows =>
     [
         .. from monster in mobs
            group monster by monster.row into row
            let kind = MOBDatabase.GetTemplateByUID(row.First().MOBTemplateUID)
            where kind is not null
-           select (kind, row.Count()),
+           select new MonsterRow(kind, row.Count()),
     ];
 
     public HeroData? this[int place] => places[place];

@@ -16,6 +16,7 @@ public sealed class Trap : Asset
     public CrafterTrapImpact crafterInury = new();
     public float crafterTrapImpactDelay = 0.5f;   // seconds
     public HeroTrapImpact heroTrapImpact = new();
+    public InventoryTrapImpact inventoryDamage = new();
 
     /// <summary>On heroes, after a fight.</summary>
     public void DetonateTrap(CombatSession combatSession, IGameEffectTarget openingActor, ItemInstance container)

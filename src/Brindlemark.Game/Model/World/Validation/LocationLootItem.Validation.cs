@@ -14,8 +14,10 @@ public sealed partial class LocationLootItem
             AssignName();
         if (isGold && itemTemplate is not null)
             errors.Add("The itemTemplate must be null for a GOLD drop!");
-        errors.AddRange(requiredMOBs.Index().Where(entry => entry.Item.MOBTemplate is null)
-            .Select(entry => $"The MOB template for the required MOB #{entry.Index} has not been supplied!"));
+        errors.AddRange(requiredMOBs.Index().Where(entry => entry.Item?.MOBTemplate is null)
+            .Select(entry => entry.Item is null
+                ? $"The REQUIRED MOB entry #{entry.Index} has not been supplied!"
+                : $"The MOB template for the required MOB #{entry.Index} has not been supplied!"));
         locationConditions.ForEach(condition => condition.Validate(errors));
         if (itemTemplate is not null && quantityRange.min < 0)
             errors.Add($"The item '{itemTemplate.itemName}' has a quantity too small!");
@@ -34,5 +36,6 @@ public sealed partial class LocationLootItem
         locationConditions.Count == 0 && !hasChanceWindow && everyXFactor == 0 && everyXRemainder == 0
         && (requiredMOBs.Count == 0 || place.possibleMOBGroups.SelectMany(group => group.mobGroup?.mobs ?? [])
             .Any(member => requiredMOBs.Exists(required =>
-                required.MOBTemplate == member.mobTemplate && member.minQuantity >= required.minQuantity)));
+                required is not null
+                && required.MOBTemplate == member.mobTemplate && member.minQuantity >= required.minQuantity)));
 }

@@ -86,5 +86,7 @@ public sealed partial class WorldLocation
             yield return $"Missing combat evaluator for WorldLocation {name}";
         if (loot is null && isEmptyLocation)
             yield return $"Loot drop not setup and mob-group related drops not setup for {name}";
+        if (combatEvaluator is null)
+            yield return $"<color=red> No combat evaluator assigned for World Location {world}:{name}</color> ";
     }
 }

@@ -12,13 +12,13 @@ public sealed class RewardSlot : Node
     private static readonly int[] Steps = [0, 4, 7, 12, 16];
 
     private readonly int index;
-    private readonly Rays rays = new() { Place = Place.Anchored(Anchor.Top, 0, -84, 400, 400), Turns = false };
+    private readonly Rays rays = new() { Place = Place.Anchored(Anchor.Top, 0, -52, 336, 336), Turns = false };
     private readonly GameItemDisplay tile = new() { Place = TilePlace };
 
     private readonly ThemedText textName = new()
     {
         Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true, MaxLines = 2,
-        SmallestScale = 1, Place = Place.Top(108, TILE + 18, 6),
+        Outline = 3, SmallestScale = 1, Place = Place.Top(108, TILE + 18, 6),
     };
 
     private readonly Particles sparks = new()

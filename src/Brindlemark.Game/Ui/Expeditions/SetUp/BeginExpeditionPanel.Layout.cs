@@ -36,12 +36,13 @@ public sealed partial class BeginExpeditionPanel
     private Picture signpost = null!;
     private Speech textAdvice = null!;
 
-    /// <summary>Paints the wall and the large planks beside the loop, ahead of the first opening.</summary>
+    /// <summary>Paints the wall, the boards' frame and the large planks beside the loop, ahead of the first opening.</summary>
     public static void PaintAhead(float pixelsPerUnit)
     {
         (Part Part, SKSize Size)[] parts =
         [
             (new Room(RoomLook.Expeditions), new(Painter.WIDTH, Painter.HEIGHT)),
+            (new Board(), new(Painter.WIDTH, Painter.HEIGHT)),
             (new Plank(), new(PLANK_WIDTH, HEAD_HEIGHT)),
             (new Plank { Colour = MOBTemplateDisplay.Wood }, new(PLANK_WIDTH, MOBTemplateDisplay.TALL_HEIGHT)),
         ];

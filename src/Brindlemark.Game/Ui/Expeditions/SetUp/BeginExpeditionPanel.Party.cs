@@ -122,7 +122,7 @@ public sealed partial class BeginExpeditionPanel
             : isAboveCommandPartySize ? PARTY_LEADERSHIP_LACKING_COLOR
             : PARTY_NORMAL_COLOR;
         return partySizeMinLimit > 1
-            ? $"Party (<color=#{low}>Min {partySizeMinLimit}</color>,<color=#{high}>Max {partySizeMaxLimit}</color>)"
+            ? $"Party (<color=#{low}>Min {partySizeMinLimit}</color>, <color=#{high}>Max {partySizeMaxLimit}</color>)"
             : $"Party (<color=#{high}>Max {partySizeMaxLimit}{(isAboveCommandPartySize ? "!" : "")}</color>)";
     }
 }

@@ -28,7 +28,7 @@ public sealed class MOBTemplateDisplay : Pressable
             new Plank { Colour = Wood },
             imageMOBIcon,
             title = new Row { Gap = 20, Children = [textMOBName, remark] },
-            chips = new Grid { CellSize = new(0, 96), Gap = new(10, 8), Children = MOBStats },
+            chips = new Grid { CellSize = new(0, 88), Gap = new(10, 8), Children = MOBStats },
         ];
         IsTall = true;
     }
@@ -41,11 +41,11 @@ public sealed class MOBTemplateDisplay : Pressable
         set
         {
             (Height, chips.Columns) = value ? (TALL_HEIGHT, 3) : (208f, 6);
-            imageMOBIcon.Place = value ? Place.At(30, 38, 236, 236) : Place.At(22, 12, 76, 76);
-            title.Place = value ? Place.At(300, 8, 1026, 90) : Place.At(120, 6, 1206, 88);
-            chips.Place = value ? Place.At(300, 100, 1030, 200) : Place.At(18, 98, 1324, 96);
+            imageMOBIcon.Place = value ? Place.At(30, 38, 236, 236) : Place.At(22, 18, 76, 76);
+            title.Place = value ? Place.At(300, 20, 1026, 90) : Place.At(120, 14, 1206, 88);
+            chips.Place = value ? Place.At(300, 116, 1030, 184) : Place.At(18, 104, 1324, 88);
             foreach (var chip in chips.Branch().OfType<Stat>())
-                (chip.Picture.Width, chip.Label.SmallestScale) = (value ? 80 : 48, .6f);
+                (chip.Picture.Width, chip.Label.SmallestScale) = (value ? 72 : 48, .6f);
         }
     }
 
