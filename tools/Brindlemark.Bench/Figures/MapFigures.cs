@@ -23,10 +23,9 @@ public static class MapFigures
 
         // A player comes through the list of heroes, and the landscape is painted while they choose.
         game.ShowHeroes();
-        Show();
-        Thread.Sleep(1000);
+        Look();
         table.Add("map: first opening, painted", Table.Milliseconds(OpenMap), "ms");
-        Thread.Sleep(1000);
+        Look();
         table.Add("set-up: first opening, painted", Table.Milliseconds(OpenSetUp), "ms");
         table.Time("set-up: opening, painted", OpenSetUp, before: Back);
         Back();
@@ -52,6 +51,13 @@ public static class MapFigures
         {
             game.RunFrame(seconds);
             screen.Paint();
+        }
+
+        void Look()
+        {
+            game.RunFor(.5f);
+            Show();
+            Thread.Sleep(1000);
         }
 
         void OpenMap()

@@ -10,7 +10,9 @@ public static class ResultFigures
     [Figures]
     public static void Homecoming(Table table)
     {
-        using var game = TestGame.Start();
+        // On a disk, as in play: a folder in memory is written to within the frame.
+        var directory = Directory.CreateTempSubdirectory("brindlemark-bench");
+        using var game = TestGame.Start(new DiskFolder(directory.FullName));
         HeroData[] party = [.. Enumerable.Range(0, 6).Select(number => game.Enlist(name: $"Hero {number}", level: 30))];
         using var screen = Screen.AfterLoading(game);
         game.ShowHeroes();
@@ -28,6 +30,9 @@ public static class ResultFigures
         List<double> frames = [.. Enumerable.Range(0, 100).Select(_ => Table.Milliseconds(Show))];
         table.Add("results: a frame while the bag is turned out, painted", Table.Median(frames), "ms");
         table.Add("results: the slowest of those frames", frames.Max(), "ms");
+        Persistence.WaitForPendingWrites();
+        Preferences.Flush();
+        directory.Delete(recursive: true);
 
         void Return()
         {

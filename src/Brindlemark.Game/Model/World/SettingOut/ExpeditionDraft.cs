@@ -88,7 +88,7 @@ public sealed partial class ExpeditionDraft
 
     private void Renumber()
     {
-        foreach (var (place, hero) in places.Index())
-            hero?._combatPosition = place + 1;
+        for (var place = 0; place < places.Length; place++)
+            places[place]?._combatPosition = place + 1;
     }
 }

@@ -17,7 +17,7 @@ public sealed class PartySummary(IReadOnlyList<HeroData> heroes, bool showsAvera
 
     private string Span(Func<HeroData, float> valueOf)
     {
-        var average = heroes.Count == 0 ? 0 : Maths.RoundToInt(heroes.Average(valueOf));
+        var average = heroes.Count == 0 ? 0 : Maths.RoundToInt(heroes.Sum(valueOf) / heroes.Count);
         if (heroes.Count < 2)
             return $"{average}";
         var (least, most) = (heroes.Min(valueOf), heroes.Max(valueOf));

@@ -25,9 +25,9 @@ public sealed record RoundLogIndex(int logEntry, int roundCount = 0)
             pages.AddRange(BegunBy(log[at], at, pages[^1].roundCount));
         pages.Add(new(log.Count, pages[^1].roundCount));
 
-        var (bare, _) = pages.Zip(pages.Skip(1)).FirstOrDefault(pair =>
-            pair.First.isPreparation && pair.Second.logEntry == pair.First.logEntry + 1);
-        pages.Remove(bare);
+        var preparation = pages.FindIndex(page => page.isPreparation);
+        if (preparation >= 0 && pages[preparation + 1].logEntry == pages[preparation].logEntry + 1)
+            pages.RemoveAt(preparation);
         return pages;
     }
 

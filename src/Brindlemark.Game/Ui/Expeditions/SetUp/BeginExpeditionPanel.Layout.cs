@@ -36,17 +36,20 @@ public sealed partial class BeginExpeditionPanel
     private Picture signpost = null!;
     private Speech textAdvice = null!;
 
-    /// <summary>Paints the wall, the boards' frame and the large planks beside the loop, ahead of the first opening.</summary>
+    /// <summary>Paints the wall, the frames and the large planks beside the loop, ahead of an opening.</summary>
     public static void PaintAhead(float pixelsPerUnit)
     {
         (Part Part, SKSize Size)[] parts =
         [
             (new Room(RoomLook.Expeditions), new(Painter.WIDTH, Painter.HEIGHT)),
-            (new Board(), new(Painter.WIDTH, Painter.HEIGHT)),
             (new Plank(), new(PLANK_WIDTH, HEAD_HEIGHT)),
             (new Plank { Colour = MOBTemplateDisplay.Wood }, new(PLANK_WIDTH, MOBTemplateDisplay.TALL_HEIGHT)),
         ];
-        Task.Run(() => Array.ForEach(parts, order => order.Part.Prepare(order.Size, pixelsPerUnit)));
+        Task.Run(() =>
+        {
+            Array.ForEach(parts, order => order.Part.Prepare(order.Size, pixelsPerUnit));
+            Board.Prepare(Skin.BoardFrame, pixelsPerUnit);
+        });
     }
 
     private void BuildTree()
@@ -73,7 +76,8 @@ public sealed partial class BeginExpeditionPanel
         warningDisplays = [.. ContentLibrary.Current.All<LocationWarning>().Select(w => new LocationWarningDisplay(w))];
         return new()
         {
-            Name = "LocationHead", Place = Place.Top(HEAD_HEIGHT, Room.CONTENT_TOP, 40), OnClick = ShowLocationQuickView,
+            Name = "LocationHead", Place = Place.Top(HEAD_HEIGHT, Room.CONTENT_TOP, 40),
+            OnClick = ShowLocationQuickView,
             Children =
             [
                 new Plank(),

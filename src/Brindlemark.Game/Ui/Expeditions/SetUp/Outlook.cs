@@ -27,7 +27,10 @@ public sealed class Outlook : Node
             new Node
             {
                 Place = Place.Fill(Board.FRAME), ClipsChildren = true, ClipRadius = 22, IgnoresLayout = true,
-                Children = [landscape, new Wash { Colour = Tone.Lamplight.Fade(.3f) }, new Drawing("outlook", PaintLight)],
+                Children =
+                [
+                    landscape, new Wash { Colour = Tone.Lamplight.Fade(.3f) }, new Drawing("outlook", PaintLight),
+                ],
             },
             new Column
             {

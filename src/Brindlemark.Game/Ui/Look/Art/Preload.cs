@@ -36,7 +36,11 @@ public static class Preload
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         MissionListItem.Prepare(pixelsPerUnit);
         foreach (var monster in ContentLibrary.Current.All<MOBTemplate>())
+        {
             Icons.Silhouette(Sprites.IconOf(monster.displaySprite));
+            // The runtime translates these sums when they are first asked for.
+            _ = monster.minDamagePerAttack + monster.maxDamagePerAttack + monster.totalCriticalChance;
+        }
         foreach (var person in Enumerable.Range(0, People.COUNT).Select(People.Number))
         {
             Faces.Part("head", person.Head);

@@ -16,6 +16,7 @@ public sealed partial class MapPanel
     private int lockedUntilFrame;
     private bool isWaitingForTouchEnd;
     private Vector2 touchStart;
+    private bool areSideMapsStale;
 
     public bool isScrolling => IsTweening(SLIDE);
     public WorldMap focusMap => worldMaps[focusMapIndex];
@@ -58,6 +59,7 @@ public sealed partial class MapPanel
         if (isScrolling || world is null)
             return;
 
+        RefreshSideMaps();
         Focus(world);
         (leftMapIndex, focusMapIndex, rightMapIndex) = direction > 0
             ? (rightMapIndex, leftMapIndex, focusMapIndex)
@@ -81,6 +83,16 @@ public sealed partial class MapPanel
         else
             DoRightMap();
         focusMap.MapIsDisplayed();
+    }
+
+    /// <summary>A moment after the page in focus, which is all that the player waits for.</summary>
+    private void RefreshSideMaps()
+    {
+        if (!areSideMapsStale)
+            return;
+        areSideMapsStale = false;
+        DoLeftMap();
+        DoRightMap();
     }
 
     private void SetUpNeighbour(int pageIndex, WorldData? world)

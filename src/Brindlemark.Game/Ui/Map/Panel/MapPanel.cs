@@ -123,8 +123,8 @@ public sealed partial class MapPanel : InitializeableComponent
         (isWaitingForTouchEnd, lockedUntilFrame) = (false, Clock.FrameCount + 2 * framesBeforeAllowingScroll);
         UpdateNamePlate();
         SetupMapForHero(focusMapIndex, world.uid);
-        DoLeftMap();
-        DoRightMap();
+        areSideMapsStale = true;
+        CallLater(RefreshSideMaps, PAINT_AHEAD_DELAY);
         ResetMapPositions();
         CheckScrollButtons();
         ShowDungeonButtons();
