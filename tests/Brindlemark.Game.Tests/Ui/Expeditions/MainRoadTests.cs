@@ -53,6 +53,8 @@ public class MainRoadTests
         Press(game, "navForward");
         game.LetComeHome(Hero.expedition!);
         ReadResult(game, "ExpeditionDone");
+        foreach (var ballast in (string[])["Tana Leaves", "River Clay", "Hedge Twigs"])
+            Hero.currentInventory.AddToInventory(game.MakeItem(ballast));
         foreach (var room in (string[])["The Sack Loft", "The Gear Room", "The Rat Exchequer", "The Grindstone"])
         {
             Press(game, room, "navForward");
