@@ -171,6 +171,16 @@ public sealed class ConsumablesVisitTests : IDisposable
     }
 
     [Fact]
+    public void A_scroll_that_hurries_is_kept_while_there_is_no_job_to_hurry()
+    {
+        game.GiveItem("Scroll of Elbow Grease");
+        game.StartJob(game.AddCrafter("Alchemist", "Busy"), "Small Healing Potion", 100);
+
+        Consume("Scroll of Elbow Grease", "There is no job to hurry");
+        Assert.Equal(1, game.Owned("Scroll of Elbow Grease"));
+    }
+
+    [Fact]
     public void A_parcel_turns_into_presents()
     {
         game.GiveItem("Mystery Parcel");
@@ -185,6 +195,7 @@ public sealed class ConsumablesVisitTests : IDisposable
             kind is { isGeneric: true, consumeEffects: [not ItemBuffGameEffect, ..] }
             && kind.consumedBy.HasFlag(ItemConsumeTarget.Crafter)).Select(kind => kind.itemName).ToList();
         Assert.Contains("Strong Tea", kinds);
+        game.StartJob(Crafter, "Small Healing Potion", 500);
         foreach (var kind in kinds)
         {
             game.EmptyInventory(1);

@@ -26,8 +26,7 @@ public sealed partial class CrafterDetails
     public void SelectItemToConsume()
     {
         var inventory = PlayerData.instance.inventory;
-        var entries = inventory.GetConsumeableInventoryItems(ItemConsumeTarget.Crafter,
-            crafter.crafterTemplate.crafterName, crafter.skills);
+        var entries = CrafterConsuming.Choices(crafter);
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToConsume, "Consume Item", entries,
             choice => ConsumeSelectedItem(entries[choice].playerInventoryIndex),
             choice => QuickView.instance.Show(inventory[entries[choice].playerInventoryIndex].itemDetails),
@@ -37,8 +36,7 @@ public sealed partial class CrafterDetails
 
     private void ConsumeSelectedItem(int inventoryIndex)
     {
-        var inventory = PlayerData.instance.inventory;
-        var item = inventory[inventoryIndex].itemDetails;
+        var item = PlayerData.instance.inventory[inventoryIndex].itemDetails;
         if (item.consumeEffects.Count == 0)
         {
             Log.Error($"Unable to consume Index #{inventoryIndex} - {item.itemName}");
@@ -51,18 +49,12 @@ public sealed partial class CrafterDetails
             return;
         }
 
-        foreach (var effect in item.consumeEffects.ToArray())
+        if (CrafterConsuming.Consume(crafter, inventoryIndex) is { } refusal)
         {
-            if (effect.gameEffect is not { } asset)
-                continue;
-            foreach (var show in asset.heroVFXTypes)
-                BrindlemarkVFXManager.ShowVFXByType?.Invoke(show, effect.effectMagnitude);
-            SoundManager.instance.PlaySoundEffect(asset.applySoundEffect, asset.applySoundEffectPitch);
-            asset.ExecuteEffect(null, [crafter], crafter, item, asset.receivingEffectCollection,
-                overrideMagnitude: effect.effectMagnitude, overrideDuration: effect.effectDuration);
+            DisplayErrorMessage.Request(refusal);
+            return;
         }
 
-        inventory.RemoveItemFromInventory(inventoryIndex, 1);
         GameManager.instance.PopGameStateFromStack();
         CraftersList.RefreshCraftersList?.Invoke();
     }

@@ -1,0 +1,35 @@
+namespace Brindlemark.Game.Model.Crafting;
+
+/// <summary>Teas, tarts and scrolls that a crafter takes from the inventory. A refusal uses nothing.</summary>
+public static class CrafterConsuming
+{
+    public static List<ChooseItemEntryData> Choices(CrafterData crafter) =>
+        crafter.accessableInventory.GetConsumeableInventoryItems(
+            ItemConsumeTarget.Crafter, crafter.crafterTemplate.crafterName, crafter.skills);
+
+    /// <summary>
+    /// Takes one of the stack at a position of the inventory, or says why it could not take effect.
+    /// </summary>
+    public static string? Consume(CrafterData crafter, int inventoryIndex)
+    {
+        var inventory = crafter.accessableInventory;
+        var item = inventory[inventoryIndex].itemDetails;
+        var refusals = item.consumeEffects.Select(effect => effect.gameEffect?.RefusalFor(crafter)).OfType<string>();
+        if (refusals.FirstOrDefault() is { } refusal)
+            return refusal;
+
+        foreach (var effect in item.consumeEffects.ToArray())
+        {
+            if (effect.gameEffect is not { } asset)
+                continue;
+            foreach (var show in asset.heroVFXTypes)
+                BrindlemarkVFXManager.ShowVFXByType?.Invoke(show, effect.effectMagnitude);
+            SoundManager.instance.PlaySoundEffect(asset.applySoundEffect, asset.applySoundEffectPitch);
+            asset.ExecuteEffect(null, [crafter], crafter, item, asset.receivingEffectCollection,
+                overrideMagnitude: effect.effectMagnitude, overrideDuration: effect.effectDuration);
+        }
+
+        inventory.RemoveItemFromInventory(inventoryIndex, 1);
+        return null;
+    }
+}
