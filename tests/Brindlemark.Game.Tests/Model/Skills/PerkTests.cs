@@ -63,7 +63,7 @@ public sealed class PerkTests : IDisposable
     {
         var (first, second) =
             (game.Bestow(Alchemist, "Lodger"), game.Bestow(game.AddCrafter("Tailor"), "Famous Window"));
-        first.lastFiredEpochTime = second.lastFiredEpochTime -= 2 * HOUR;
+        first.lastFiredEpochTime = second.lastFiredEpochTime -= 9 * HOUR;
         var (gold, due) = (Player.gold, first.lastFiredEpochTime);
         game.Click("menuCrafters");
         game.RunFor(700);
