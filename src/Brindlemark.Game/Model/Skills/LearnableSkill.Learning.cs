@@ -23,7 +23,7 @@ public partial class LearnableSkill
         if (lacksPoints)
             return $"<color=red>{skillCost} LP</color>";
         if (PlayerData.instance.gold < skillGoldCost)
-            return $"<color=red>{skillGoldCost} gp</color>";
+            return $"<color=red>{skillGoldCost:N0} gp</color>";
         return missingPrerequisite is null ? "" : MissingSkillText(missingPrerequisite);
     }
 

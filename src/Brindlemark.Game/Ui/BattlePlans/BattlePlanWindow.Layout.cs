@@ -63,9 +63,10 @@ public sealed partial class BattlePlanWindow
             new OpenPlace(),
             new Row
             {
-                Padding = (218, 0, 30, 0),
+                Padding = (68, 0, 30, 0), Gap = 58,
                 Children =
                 [
+                    new Picture { Sprite = new IconSprite("scroll-quill", Dye.Paper), Width = 92, Height = 92 },
                     new ThemedText { Text = "Add Action", Style = TextStyle.Caption, Grow = 1 },
                     new RoundButton
                     {

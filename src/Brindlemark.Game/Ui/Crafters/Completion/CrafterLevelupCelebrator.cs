@@ -30,7 +30,8 @@ public sealed class CrafterLevelupCelebrator : InitializeableComponent
 
     public override void Init()
     {
-        (IsActive, Place) = (false, Place.Middle(1100, -100));
+        // Below the toasts, since a new level may bring an achievement or a perk.
+        (IsActive, Place) = (false, Place.Middle(1100, 220));
         Add(new Drawing(typeof(CrafterLevelupCelebrator), PaintShadow)
         {
             Place = Place.Anchored(Anchor.Centre, 0, -120, 1440, 1440),

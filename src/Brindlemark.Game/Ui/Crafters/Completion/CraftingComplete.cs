@@ -151,7 +151,7 @@ public sealed partial class CraftingComplete : InitializeableComponent
         var before = harvest.ExperienceBefore - previousExperience;
         var (from, to, whole, format) = currentNeededRelativeExperience > 0
             ? (before, Math.Min(currentNeededRelativeExperience, before + harvest.totalExperienceGiven),
-                currentNeededRelativeExperience, "XP  {0} / {1}")
+                currentNeededRelativeExperience, "XP  {0:N0} / {1:N0}")
             : (1, 1, 1, Crafter.MAX_LEVEL_CAPTION);
         textExperience.Text = $"+{harvest.totalExperienceGiven:N0} XP";
         experienceBar.Setup(from, to, whole, format, 0, 0, harvest.totalExperienceGiven, xpAnimationTime,

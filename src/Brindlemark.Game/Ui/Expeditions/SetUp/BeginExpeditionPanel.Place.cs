@@ -47,7 +47,7 @@ public sealed partial class BeginExpeditionPanel
         (timeCondition.IsActive, equipmentCondition.IsActive) =
             (location.isTimeSensitive, location.isEquipmentDependant);
         imageDifficulty.Caption = $"Level {location.level}";
-        textQuestCost.Value = draft is { cost: > 0 } ? $"{draft.cost}" : "-";
+        textQuestCost.Value = draft is { cost: > 0 } ? $"{draft.cost:N0}" : "-";
     }
 
     private void ShowDifficulty(int difficulty)

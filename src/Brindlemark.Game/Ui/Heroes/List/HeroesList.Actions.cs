@@ -98,7 +98,7 @@ public sealed partial class HeroesList
     {
         var pay = new DialogButtonSpecification
         {
-            caption = $"{GameManager.instance.PriceReviveHero(hero)}", spriteId = DialogBox.COINICON_SPRITE,
+            caption = $"{GameManager.instance.PriceReviveHero(hero):N0}", spriteId = DialogBox.COINICON_SPRITE,
             buttonCallback = () => ReviveForGold(hero),
         };
         var watch = HeroRevival.IsVideoOnOffer ? Watch(AdPlacements.REVIVE_HERO, () => ReviveByVideo(hero)) : null;

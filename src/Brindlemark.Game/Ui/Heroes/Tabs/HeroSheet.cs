@@ -18,7 +18,7 @@ public sealed class HeroSheet(HeroData hero)
     public SheetLine[] Summary =>
     [
         new($"Class: {hero.heroClassName}") { Icon = kind.displaySprite },
-        new($"Level: {hero.level}    XP: {hero.experience}", "Levels"),
+        new($"Level: {hero.level}    XP: {hero.experience:N0}", "Levels"),
         new($"Atks per Rnd: {hero.attacksPerRound} ({hero.rawAttacksPerRound + hero.bonusAttacks:0.0})", "# Attacks"),
         new($"Defs per Rnd: {hero.defendsPerRound} ({hero.rawDefendsPerRound + hero.bonusDefends:0.0})", "# Defends"),
     ];
@@ -69,12 +69,13 @@ public sealed class HeroSheet(HeroData hero)
 
     public SheetLine[] History =>
     [
-        new($"Enemies Killed: {hero.enemiesKilled}"), new($"Attacks Evaded: {hero.attacksEvaded}"),
-        new($"Damage Dealt: {hero.damageDone}"), new($"Damage Taken: {hero.damageTaken}"),
-        new($"Expeditions Complete: {hero.expeditionsCompleted}"), new($"Expeditions Failed: {hero.expeditionsFailed}"),
-        new($"Prestige: {hero.prestigePoints}"),
+        new($"Enemies Killed: {hero.enemiesKilled:N0}"), new($"Attacks Evaded: {hero.attacksEvaded:N0}"),
+        new($"Damage Dealt: {hero.damageDone:N0}"), new($"Damage Taken: {hero.damageTaken:N0}"),
+        new($"Expeditions Complete: {hero.expeditionsCompleted:N0}"),
+        new($"Expeditions Failed: {hero.expeditionsFailed:N0}"),
+        new($"Prestige: {hero.prestigePoints:N0}"),
         new("Hired: " +
-            BrindlemarkUtils.SecondsToTimeString(BrindlemarkUtils.currentTimeInSeconds - hero.hireTimeSeconds, false)),
+            BrindlemarkUtils.SecondsToTimeString(BrindlemarkUtils.currentTimeInSeconds - hero.hireTimeSeconds, true)),
     ];
 
     private float LearnedCommand => hero.skills.Where(record => record.levelAcquired <= hero.level)

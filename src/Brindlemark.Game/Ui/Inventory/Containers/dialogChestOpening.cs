@@ -160,11 +160,11 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         crafter.secondsOfCrafting += (long)request.craftPointsNeeded;
         levelledCrafter = crafter.level > level ? crafter : null;
 
-        (textExperience.Text, textExperience.Style) = ($"+{gain} Experience!", TextStyle.Figure);
+        (textExperience.Text, textExperience.Style) = ($"+{gain:N0} Experience!", TextStyle.Figure);
         textExperience.Colour = Tone.Experience.Lighter(.4f);
         animatedProgressBar.IsActive = true;
         animatedProgressBar.Setup(before - floor, Math.Min(before + gain - floor, span), span,
-            span == 0 ? "Max Level" : "XP {0}/{1}",
+            span == 0 ? "Max Level" : "XP {0:N0}/{1:N0}",
             0, gain - plain, crafter.experience - before, progressBarAnimationTime, progressBarAnimationDelay,
             () => textExperience.Text += levelledCrafter is null ? "" : " LEVEL UP!!!");
     }

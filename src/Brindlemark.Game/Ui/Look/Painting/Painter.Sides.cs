@@ -40,11 +40,12 @@ public sealed partial class Painter
             using var shade = Rect(Box(0, 0, width, HEIGHT));
             Gradient(shade, [Tone.Night.Fade(0), Tone.Night.Fade(.72f)], new(width * .25f, 0), new(width, 0));
         });
-        using var post = Rect(Box(-4, -20, 86, HEIGHT + 40));
+        // Even its ink stays off the room, at whose very edge the lists have their thumbs.
+        using var post = Rect(Box(4, -20, 86, HEIGHT + 40));
         Wood(post, Tone.Wood);
         for (var y = 300f; y < HEIGHT; y += 560)
         {
-            using var band = Round(Box(-12, y, 102, 44), 10);
+            using var band = Round(Box(-4, y, 102, 44), 10);
             Gradient(band, [Tone.BrassLight, Tone.Brass, Tone.BrassDark]);
             Stroke(band, Tone.Ink);
         }
