@@ -8,6 +8,8 @@ public sealed class LessonCatalogue : Asset
 
     /// <summary>Greets the very first start. It also heads the tutorials, so every new game has it.</summary>
     public TutorialLesson? welcomeTutorial;
+
+    /// <summary>Stories that wait for a fight stand early here, for their moment passes with the next one.</summary>
     public List<TutorialLesson> tutorials = [];
     public List<TutorialLesson> storiesAndGuides = [];
 

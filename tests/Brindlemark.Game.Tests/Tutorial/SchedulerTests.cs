@@ -28,6 +28,24 @@ public class SchedulerTests
     }
 
     [Fact]
+    public void A_story_ends_after_its_fight_before_any_note_can_take_its_moment()
+    {
+        var catalogue = TestGame.LoadContent().All<LessonCatalogue>().Single();
+        using var game = TestGame.Start();
+        var story = game.MeetLesson("The Miller's Tab");
+        game.FollowLesson();
+        game.Travel("Miller's Weir", Player.heroes[0]);
+        game.Explore("Bramble Toll");
+        LessonSetUp.TeachOnly([.. catalogue.tutorials.Concat(catalogue.storiesAndGuides)
+            .Select(lesson => game.Lesson(lesson.name))]);
+
+        GameManager.instance.SetGameState(GameState.Heroes);
+        game.RunFor(1);
+
+        Assert.Equal(story.name, Playing);
+    }
+
+    [Fact]
     public void A_lesson_that_is_due_waits_until_the_card_over_its_screen_is_closed()
     {
         using var game = TestGame.Start();

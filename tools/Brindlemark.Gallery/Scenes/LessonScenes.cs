@@ -20,7 +20,7 @@ public static class LessonScenes
     public static void Link(TestGame game) => game.MeetLesson("Two Books");
 
     [Scene("lesson-map")]
-    public static void Map(TestGame game) => game.MeetLesson("Over the Hedge");
+    public static void Map(TestGame game) => game.MeetLesson("The Long Way Round");
 
     [Scene("lesson-longest")]
     public static void Longest(TestGame game) => game.MeetLesson("A Basket, Returnable");

@@ -8,7 +8,8 @@ public sealed class LessonOutline : Part
     private const float DISTANCE = 20;
     private const float CORNER = 44;
     private const float FLASH_SECONDS = .6f;
-    private const float SECONDS_BETWEEN_FLASHES = 2.4f;
+    private const float SECONDS_TO_FIRST_FLASH = 1;
+    private const float SECONDS_BETWEEN_FLASHES = 4;
 
     private readonly Func<Node?> find;
     private string nameFound = "";
@@ -51,7 +52,7 @@ public sealed class LessonOutline : Part
         Place = Place.At(Frame);
     }
 
-    protected override void HandleEnabled() => CallRepeating(Flash, 0, SECONDS_BETWEEN_FLASHES);
+    protected override void HandleEnabled() => CallRepeating(Flash, SECONDS_TO_FIRST_FLASH, SECONDS_BETWEEN_FLASHES);
 
     protected override void HandleDisabled() => CancelCalls();
 

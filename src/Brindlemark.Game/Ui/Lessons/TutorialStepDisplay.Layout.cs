@@ -18,7 +18,7 @@ public sealed partial class TutorialStepDisplay
         (Gap, Align, Padding) = (44, Alignment.Start, (40, 0));
         imageAvatar = Add(new Person
         {
-            Width = AVATAR_WIDTH, Height = 300, Ground = Tone.Hex("7FA99B"), Expression = "explaining",
+            Width = AVATAR_WIDTH, Height = 300, Ground = Tone.Hex("7FA99B"), Expression = "smile",
         });
         textStepInstructions = new ThemedText
         {

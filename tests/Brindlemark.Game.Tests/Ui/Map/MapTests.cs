@@ -72,6 +72,20 @@ public class MapTests
         Assert.Equal(("The Kettlebacks", 0), (game.Text("MapNamePlate"), Map.focusMap.WorldRect.Left));
     }
 
+    [Theory]
+    [InlineData("Hen Lane", "Win The Back Garden first.")]
+    [InlineData("Gander Pond", "Gander Pond takes a hero of level 3.")]
+    public void A_locked_place_says_what_is_lacking(string place, string reason)
+    {
+        using var game = TestGame.Start();
+        game.Explore("Wobbly Orchard");
+        game.ShowMap(game.Enlist());
+
+        game.Click(place);
+
+        Assert.Equal(reason, game.Text("ErrorLine"));
+    }
+
     [Fact]
     public void Locked_taken_and_hidden_places_cannot_be_chosen_nor_any_by_the_fallen()
     {

@@ -11,6 +11,19 @@ public static class MapRules
         return party is { hasReturned: false } ? party : null;
     }
 
+    /// <summary>What the hero lacks for a place that is locked.</summary>
+    public static string WhyLocked(WorldLocation location, HeroData hero)
+    {
+        var won = location.isDungeonLocation && hero.expedition is { } party
+            ? party.clearedLocationUIDs.Contains
+            : new Predicate<string>(PlayerData.instance.isLocationExplored);
+        if (location.preceedingLocations.Find(uid => !won(uid)) is { } before)
+            return $"Win {WorldDatabase.GetWorldLocationByUID(before)?.displayName} first.";
+        return location.unlockConditions.Find(rule => !rule.EvaluateRule(location, [hero])) is { } unmet
+            ? $"This place asks for {unmet.name.ToLowerInvariant()}."
+            : $"{location.displayName} takes a hero of level {location.level}.";
+    }
+
     /// <summary>For a place that is visible to the hero and not locked.</summary>
     public static MapErrand ErrandAt(WorldLocation location, HeroData hero)
     {

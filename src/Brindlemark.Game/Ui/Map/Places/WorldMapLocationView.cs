@@ -14,6 +14,7 @@ public sealed partial class WorldMapLocationView : Pressable
     private Action<WorldMapLocationView>? callback;
     private Swarm? mobGroupConditionalEffect;
     private MapEffect? shownEffect;
+    private HeroData? shownFor;
 
     public WorldLocation? location { get; private set; }
     public string WorldName { get; private set; } = "WORLD NOT SET";
@@ -46,6 +47,7 @@ public sealed partial class WorldMapLocationView : Pressable
     {
         if (location is null)
             return;
+        shownFor = hero;
         ShowParty(expeditionHere);
         if (expeditionHere is null)
             location.CheckMOBs([hero], 0);
@@ -76,6 +78,8 @@ public sealed partial class WorldMapLocationView : Pressable
         if (isLocked)
         {
             imageLocked.ShakeRotation(24, .4f);
+            if (location is not null && shownFor is not null)
+                DisplayErrorMessage.Request(MapRules.WhyLocked(location, shownFor), 2.5f);
             return;
         }
         if (currentExpedition is { } party && party.worldLocationUID == location?.uid
