@@ -47,9 +47,7 @@ public class PresserTests
     {
         using var game = TestGame.Start(width: 360, height: 640);
         game.PlayAtLength(staff: 10, stacks: 40, records: 0);
-        Player.gold = 50_000;
-        game.Travel(WorldDatabase.instance.allLocations.First(place => place.dungeonToEnter is not null).name,
-            game.Champion());
+        game.GiveWindfall(seed: 1);
         game.Restart();
 
         new Presser(game, seed: 1).Run(1000);

@@ -3,10 +3,10 @@ using Brindlemark.Testing;
 
 const int STEPS_OF_A_VISIT = 2000;
 const string USAGE = """
-    Presses at random through the game, in visits of 2,000 steps, and prints where it has been. Fails when the game does.
+    Presses at random, in visits of 2,000 steps, and prints where it has been. Fails when the game does.
       --game DIR     every visit begins with a copy of that data folder (default: a fresh install)
       --steps N      how many in all (default: 20000)
-      --seed N       of the first visit (default: 1); the next has N + 1
+      --seed N       of the first visit (default: 1); the next has N + 1, and an odd one begins with a windfall
       --wrecks DIR   leave a picture of each failure there
       --controls     list the controls that were pressed
     """;
@@ -34,6 +34,8 @@ void Visit(int seed, int length)
     using var game = Begin(seed);
     try
     {
+        if (seed % 2 == 1)
+            game.GiveWindfall(seed);
         new Presser(game, seed, coverage).Run(length);
     }
     catch (VisitException failure)

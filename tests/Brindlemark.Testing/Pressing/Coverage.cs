@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Map;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Where a presser has been, what it has pressed there, and what has come of it.</summary>
@@ -27,7 +29,7 @@ public sealed class Coverage
     /// <summary>Controls of one class that run the same code are of one kind.</summary>
     public static string KindOf(Node control) => $"{control.GetType().Name} " + (control.OnClick is { } action
         ? action.Method.Name + (control.Name.StartsWith("dialog") || control.Name.StartsWith("menu") ? control.Name : "")
-        : control is Control ? string.Concat(control.Name.TakeWhile(char.IsLetter))
+        : control is Control and not WorldMapLocationView ? string.Concat(control.Name.TakeWhile(char.IsLetter))
         : "");
 
     public int PressesOf(string screen, Node control) => Controls.GetValueOrDefault($"{screen}: {KindOf(control)}");
@@ -42,12 +44,13 @@ public sealed class Coverage
     /// <summary>To be called after every start of the program.</summary>
     public void Listen()
     {
-        GameEventManager.OnCraftingRequestCompleted += (_, _, _) => Note("job collected");
+        CrafterData.OnCrafterRequestCompleted += (_, _, _) => Note("job collected");
         GameEventManager.OnItemSoldInShop += (_, _, _) => Note("shelf collected");
         GameEventManager.OnItemSoldToNPC += (_, _, _, _) => Note("sale to a customer");
         GameEventManager.OnExpeditionCompleted += (trip, isCancelled) =>
             Note($"trip {(isCancelled ? "called off" : "settled")}{(trip.isDungeon ? $" {DUNGEON}" : "")}");
         GameManager.OnLeavingGame += () => Note("game switched");
+        DialogBox.RequestShowDialog += (header, _, _, _, _, _, _) => Note($"asked '{header}'");
         GenericCloudSaveSystem.OnSaveGameUpdated += _ => Note("game put into the cloud");
     }
 

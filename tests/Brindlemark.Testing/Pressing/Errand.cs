@@ -20,9 +20,9 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
 
     public static Errand[] All { get; } =
     [
-        Trip("^place|(?i)scroll"),
-        Trip("^gate|(?i)scroll"),
-        Trip("^gate|(?i)scroll"),
+        Trip("^place|MapScroll"),
+        Trip("^place"),
+        Trip("^gate|MapScroll"),
         new(("MainMenu", "menuCrafters"), ("Crafting", "_action$"), ("ChooseItemToCraft", "Craft_"),
             ("ConfirmCraftingQuantity", "navForward|Ingredient"), ("CraftingComplete", "Repeat|Done"),
             ("Dialog", "dialogButtonAd"), ("ChooseNewCrafter", "navForward|ChoosePerk|Class$"),

@@ -13,6 +13,18 @@ public sealed partial class Presser
         new("double click", 12, spot => Array.ForEach([spot, spot], game.ClickAt)),
         new("hold", 8, spot => Hold(spot, () => Wait(dice.Range(.5f, 1.5f)))),
         new("Escape while holding", 2, spot => Hold(spot, () => game.PressKey(Key.Escape))),
+        new("sleep while holding", 1, spot => Hold(spot, () => game.Sleep(TimeAway()))),
+        new("Escape while dragging", 1, spot => Hold(spot, () =>
+        {
+            game.Stage.Pointer.Move(aim.Anywhere());
+            game.PressKey(Key.Escape);
+        })),
+        new("press and Escape", 3, spot =>
+        {
+            game.Stage.Pointer.Press(spot);
+            game.Stage.Pointer.Release(spot);
+            game.PressKey(Key.Escape);
+        }),
         new("drag", 8, spot => game.Drag(spot, aim.Take().Spot)),
         new("swipe", 4, spot => game.Drag(spot, spot + new Vector2(dice.Range(-700f, 700), dice.Range(-200f, 200)))),
         new("wheel", 3, () => game.Stage.Pointer.Wheel(aim.Anywhere(), new(0, dice.Range(-6, 7)))),
@@ -30,6 +42,7 @@ public sealed partial class Presser
             game.GoToMenu();
             aim.ChangeErrand();
         }),
+        new("play elsewhere", 2, PlayElsewhere),
         new("restart", 2, Restart),
         new("kill", 2, () => StartAgain(game.Kill)),
     ];
@@ -58,6 +71,13 @@ public sealed partial class Presser
         meanwhile();
         game.Stage.Pointer.Release(spot);
         game.RunFrame();
+    }
+
+    /// <summary>Another machine has taken the live game further, and left it in the cloud.</summary>
+    private void PlayElsewhere()
+    {
+        ledger.NoteSave();
+        game.PutInCloud(copy => copy.secondsPlayed += 600);
     }
 
     private void Resize()

@@ -93,6 +93,7 @@ public sealed partial class Presser
         {
             if (TestGame.LogLines[linesRead] is (LogLevel.Error, var message))
                 throw new VisitException($"The log says: {message}");
+            if (TestGame.LogLines[linesRead] is (LogLevel.Warning, var warning)) Console.WriteLine($"WARN {warning}"); //TMP
         }
     }
 }

@@ -1,0 +1,32 @@
+namespace Brindlemark.Testing;
+
+/// <summary>Hands a game what a careful player never leaves lying about, so that a presser meets it.</summary>
+public static class Windfall
+{
+    public static void GiveWindfall(this TestGame game, int seed)
+    {
+        var (dice, player, kinds) = (new Generator(seed), PlayerData.instance, ItemDatabase.instance.itemTemplates);
+        player.gold += 100_000;
+        Give(kinds.Where(kind => kind.isContainer), 8);
+        Give(kinds.Where(kind => kind.consumeEffects.Count > 0), 10);
+        Give(kinds.Where(kind => kind.equippableLocations.Count > 0), 10);
+        if (player.heroes.Count == 0)
+            return;
+
+        game.Enlist(name: "Late Lamented").currentHealth = 0;
+        var gates = WorldDatabase.instance.allLocations.Where(place => place.dungeonToEnter is not null
+            && MapRules.PartyAt(place) is null && (place.level < 15 || player.isLocationExplored(place.uid)));
+        if (gates.MinBy(_ => dice.Value) is { } gate)
+            game.Travel(gate.name, game.Champion());
+
+        void Give(IEnumerable<ItemTemplate> among, int piles)
+        {
+            foreach (var kind in among.OrderBy(_ => dice.Value).Take(piles))
+            {
+                var item = CraftingAndLootSystem.CreateLootItem("", "Windfall", kind, false, 0, 100);
+                player.PurchaseInventorySlot();
+                player.inventory.AddToInventory(item, kind.isGeneric ? 3 : 1, isReversible: true);
+            }
+        }
+    }
+}
