@@ -1,6 +1,6 @@
 namespace Brindlemark.Testing;
 
-/// <summary>Chooses what to press: what a lesson or an errand asks for, else what has seldom been pressed here.</summary>
+/// <summary>Chooses what to press: what a lesson or an errand asks for, else what is seldom pressed here.</summary>
 internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
 {
     private const int TRIES_OF_A_KIND = 8;

@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Map;
+using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Testing;
 
@@ -15,6 +16,8 @@ public sealed class Coverage
 
     public SortedDictionary<string, int> Events { get; } = [];
 
+    public HashSet<string> Lessons { get; } = [];
+
     public static string Screen => NavigationPanel.Topmost != BackKeyTarget.Screen ? $"{NavigationPanel.Topmost}"
         : IsInDungeon ? $"{GameManager.instance.gameState} {DUNGEON}"
         : $"{GameManager.instance.gameState}";
@@ -28,7 +31,7 @@ public sealed class Coverage
 
     /// <summary>Controls of one class that run the same code are of one kind.</summary>
     public static string KindOf(Node control) => $"{control.GetType().Name} " + (control.OnClick is { } action
-        ? action.Method.Name + (control.Name.StartsWith("dialog") || control.Name.StartsWith("menu") ? control.Name : "")
+        ? (control is MenuDrawer ? control.Name : action.Method.Name)
         : control is Control and not WorldMapLocationView ? string.Concat(control.Name.TakeWhile(char.IsLetter))
         : "");
 
@@ -39,7 +42,12 @@ public sealed class Coverage
 
     public void Note(string happening) => Events[happening] = Events.GetValueOrDefault(happening) + 1;
 
-    public void NoteScreen() => Screens[Screen] = Screens.GetValueOrDefault(Screen) + 1;
+    public void NoteScreen()
+    {
+        Screens[Screen] = Screens.GetValueOrDefault(Screen) + 1;
+        if (LessonSetUp.Playing is { } lesson)
+            Lessons.Add(lesson.name);
+    }
 
     /// <summary>To be called after every start of the program.</summary>
     public void Listen()
@@ -58,7 +66,7 @@ public sealed class Coverage
         Screens: {List(Screens)}
         States never met: {string.Join(", ", Enum.GetNames<GameState>().Where(state => !Screens.ContainsKey(state)))}
         Events: {List(Events)}
-        Kinds of control pressed: {Controls.Count}
+        Kinds of control pressed: {Controls.Count}; lessons met: {Lessons.Count}
         """;
 
     private static string List(SortedDictionary<string, int> counts) =>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inventory;
 using Brindlemark.Game.Ui.Map;
 
@@ -20,9 +21,10 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
 
     public static Errand[] All { get; } =
     [
-        Trip("^place|MapScroll"),
-        Trip("^place"),
-        Trip("^gate|MapScroll"),
+        Trip("_action$|claim_", "^place|MapScroll"),
+        Trip("_action$|claim_", "^gate|MapScroll"),
+        Trip("^delver.*(_action$|claim_)", "^gate"),
+        Trip("^delver.*(_action$|claim_)|claim_", "^gate"),
         new(("MainMenu", "menuCrafters"), ("Crafting", "_action$"), ("ChooseItemToCraft", "Craft_"),
             ("ConfirmCraftingQuantity", "navForward|Ingredient"), ("CraftingComplete", "Repeat|Done"),
             ("Dialog", "dialogButtonAd"), ("ChooseNewCrafter", "navForward|ChoosePerk|Class$"),
@@ -30,13 +32,14 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
         new(("MainMenu", "menuCrafters"), ("Crafting", "Locksmith.*_action$"),
             ("ChooseItemToCraft", "^container")),
         new(("MainMenu", "menuInventory"), ("Inventory", "^container|page_|openContainer")),
-        new(("MainMenu", "NPCItem"), ("NPCTrading", "TradeSlot|navForward"), ("NPCHaggling", "navForward|Slider")),
-        new(("MainMenu", "menuShelves|menuInventory"), ("Store", "Shelf_|locked"), ("SellingItems", "navForward"),
+        new(("MainMenu", "NPCItem|CounterBell"), ("NPCTrading", "TradeSlot|navForward"), ("NPCHaggling", "navForward|Slider")),
+        new(("MainMenu", "menuShelves|menuInventory"), ("Store", "Shelf_|navBack"), ("SellingItems", "navForward"),
             ("Inventory", "item_|page_|navForward"), Yes),
         new(("MainMenu", "menuHeroes"), ("Heroes", "_type|claim_"), ("HeroDetails", "buttonBattlePlan"),
             ("BattlePlan", "^(?!.*navBack)"), Yes),
-        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|claim_"), ("HeroDetails", " slot|navForward|ClaimLevel"),
-            ("ChooseItemToEquip", "Craft_|navForward"), ("ChooseItemToConsume", "Craft_")),
+        new(("MainMenu", "menuHeroes"), ("Heroes", "_type|claim_"),
+            ("HeroDetails", " slot|navForward|ClaimLevel"), ("ChooseItemToEquip", "Craft_|navForward"),
+            ("ChooseItemToConsume", "Craft_")),
         new(("MainMenu", "menuMissions"), ("Missions", "Mission_|MissionAccept|MissionDone"), Yes),
         new(("MainMenu", "menuOptions"), ("GameOptions", "tabSavedGames|Login|Cloud|GameButton"),
             ("Inspector", "Load|Delete"), ("ServiceWindow", "CloudGame"), Yes),
@@ -49,17 +52,19 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
 
     private static string MeaningOf(Node control) => control switch
     {
-        WorldMapLocationView view => view.location?.dungeonToEnter is null ? "place" : "gate",
+        WorldMapLocationView { isLocked: false } view => view.location?.dungeonToEnter is null ? "place" : "gate",
         InventoryItemView { itemQuantity.itemDetails.itemTemplate.isContainer: true } => "container",
         _ when control.Name.StartsWith("Craft_")
             && ItemDatabase.GetTemplateByName(control.Name["Craft_".Length..]) is { isContainer: true } => "container",
+        _ when control.Lineage().OfType<ChooseHeroEntry>().Any(row => row.heroData?.expedition?.isDungeon == true)
+            => "delver",
         _ => "",
     };
 
-    private static Errand Trip(string places) => new(
-        ("MainMenu", "menuHeroes"), ("Heroes", "_action$|claim_"), ("QuestMap", places), Yes,
+    private static Errand Trip(string heroes, string places) => new(
+        ("MainMenu", "menuHeroes"), ("Heroes", heroes), ("QuestMap", places), Yes,
         ("BeginExpedition", "navForward|PartyMember_"), ("ChooseNewPartyMember", "Hero_|_action$"),
-        ("ExpeditionComplete", "ExpeditionDone"), ("ReviveHero", "Revive|Gold"),
+        ("ExpeditionComplete", "ExpeditionDone|Repeat"),
         ("ChooseNewHero", "navForward|ChoosePerk|NameField"), ("ChoosePerkList", "ChooseAction"),
         ($"QuestMap{IN_DUNGEON}", "^place|ExpeditionInventoryButton"),
         ($"Inventory{IN_DUNGEON}", "item_|navForward|navBack|openContainer"));

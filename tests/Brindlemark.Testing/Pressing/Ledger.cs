@@ -6,6 +6,8 @@ namespace Brindlemark.Testing;
 /// </summary>
 public sealed class Ledger
 {
+    private const string GOLD = "gold";
+
     private readonly TestGame game;
     private readonly List<(ItemInstance Item, int Count)> announced = [];
     private readonly Dictionary<string, List<Goods>> saves = [];
@@ -47,7 +49,7 @@ public sealed class Ledger
     private static Goods Wealth()
     {
         var wealth = Goods.Of(Goods.PilesOf(Player));
-        wealth.Enter("gold", Player.gold);
+        wealth.Enter(GOLD, Player.gold);
         return wealth;
     }
 
@@ -71,11 +73,13 @@ public sealed class Ledger
 
     private void CheckLoaded(Goods held)
     {
-        // The cloud may hold any of the earlier saves.
-        if (saves.TryGetValue(Player.uid, out var known)
-            && !(Player.isCloudSave && known.Exists(saved => !held.Since(saved).Any())))
+        if (saves.TryGetValue(Player.uid, out var known) && !(Player.isCloudSave && known.Exists(IsFromCloud)))
             Refuse("Since it was saved", held.Since(known[^1]));
         NoteSave();
+
+        // The cloud may hold any of the earlier saves, and one that comes unasked is paid the day's bonus.
+        bool IsFromCloud(Goods saved) =>
+            held.Since(saved).All(change => change == (GOLD, LoyaltyBonus.PaidInThisRunTo(Player.uid)));
     }
 
     /// <summary>Each start of the program forgets its listeners.</summary>

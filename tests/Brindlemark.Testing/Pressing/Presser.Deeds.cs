@@ -96,6 +96,6 @@ public sealed partial class Presser
         linesRead = 0;
         ledger.Audit();
         Coverage.Listen();
-        Wait(dice.Range(.1f, 3));
+        Wait(dice.Range(SECONDS_TO_START, 3));
     }
 }

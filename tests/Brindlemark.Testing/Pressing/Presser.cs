@@ -7,6 +7,7 @@ namespace Brindlemark.Testing;
 public sealed partial class Presser
 {
     private const int STEPS_REMEMBERED = 40;
+    private const float SECONDS_TO_START = .3f;
 
     private readonly TestGame game;
     private readonly Generator dice;
@@ -31,6 +32,7 @@ public sealed partial class Presser
 
     public void Run(int steps)
     {
+        Wait(SECONDS_TO_START);
         for (var i = 0; i < steps; i++)
             Step(dice.Value < .012f ? Interruptions : Gestures);
     }
@@ -61,7 +63,10 @@ public sealed partial class Presser
         if (story.Count > STEPS_REMEMBERED)
             story.Dequeue();
         Coverage.Note(deed.Name);
+        var (player, missions) = (PlayerData.instance, PlayerData.instance.missionsCompleted);
         deed.Do(spot);
+        if (player.missionsCompleted > missions)
+            Coverage.Note("mission claimed");
         Wait(dice.Value < .25f ? 0 : dice.Range(.4f, .9f));
         if (Device.Current.IsQuitRequested)
             Restart();
@@ -69,7 +74,7 @@ public sealed partial class Presser
             Paint();
     }
 
-    /// <summary>In few long frames, and with the services' answers in, so that a seed always goes the same way.</summary>
+    /// <summary>In few long frames, each with the services' answers in, so that a seed goes the same way.</summary>
     private void Wait(float seconds)
     {
         var frames = (int)Math.Ceiling(Math.Max(seconds, Math.Min(3, seconds * 10)));
@@ -93,7 +98,6 @@ public sealed partial class Presser
         {
             if (TestGame.LogLines[linesRead] is (LogLevel.Error, var message))
                 throw new VisitException($"The log says: {message}");
-            if (TestGame.LogLines[linesRead] is (LogLevel.Warning, var warning)) Console.WriteLine($"WARN {warning}"); //TMP
         }
     }
 }

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Lessons;
 
 namespace Brindlemark.Testing;
 
-/// <summary>Leaves whatever is open by what the screen offers, and finds fault with a screen that offers nothing.</summary>
+/// <summary>Leaves whatever is open by what the screen offers, and finds fault with one that offers nothing.</summary>
 public static class WayOut
 {
     private const int MOST_TRIES = 120;

@@ -3,6 +3,8 @@ namespace Brindlemark.Testing;
 /// <summary>Hands a game what a careful player never leaves lying about, so that a presser meets it.</summary>
 public static class Windfall
 {
+    private const string ORIGIN = CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD;
+
     public static void GiveWindfall(this TestGame game, int seed)
     {
         var (dice, player, kinds) = (new Generator(seed), PlayerData.instance, ItemDatabase.instance.itemTemplates);
@@ -23,7 +25,7 @@ public static class Windfall
         {
             foreach (var kind in among.OrderBy(_ => dice.Value).Take(piles))
             {
-                var item = CraftingAndLootSystem.CreateLootItem("", "Windfall", kind, false, 0, 100);
+                var item = CraftingAndLootSystem.CreateLootItem(ORIGIN, ORIGIN, kind, false, 0, 100);
                 player.PurchaseInventorySlot();
                 player.inventory.AddToInventory(item, kind.isGeneric ? 3 : 1, isReversible: true);
             }
