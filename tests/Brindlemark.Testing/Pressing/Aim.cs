@@ -1,3 +1,6 @@
+using Brindlemark.Game.Ui.Map;
+using Brindlemark.Game.Ui.Shop;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Chooses what to press: what a lesson or an errand asks for, else what is seldom pressed here.</summary>
@@ -8,6 +11,8 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
     /// <summary>These would soon leave little of a grown game.</summary>
     private static readonly string[] Ruinous = ["ResetGame", "GameButton", "Dismiss", "buttonDismiss"];
 
+    // Counted apart from the coverage, which several visits may share.
+    private readonly Dictionary<string, int> presses = [];
     private Errand? errand;
 
     public void ChangeErrand() => errand = Errand.All.ElementAtOrDefault(dice.Range(0, Errand.All.Length + 3));
@@ -21,10 +26,18 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
         var screen = Coverage.Screen;
         if (dice.Value < .04f || Choose(screen) is not { } control)
             return (Anywhere(), "anywhere");
-        coverage.NotePress(screen, control);
+        var kind = $"{screen}: {KindOf(control)}";
+        presses[kind] = presses.GetValueOrDefault(kind) + 1;
+        coverage.NotePress(kind);
         var along = control is Slider ? dice.Value : .5f;
         return (control.LocalToWorld(control.Size * new Vector2(along, .5f)), control.Name);
     }
+
+    /// <summary>Controls of one class that run the same code are of one kind.</summary>
+    private static string KindOf(Node control) => $"{control.GetType().Name} " + (control.OnClick is { } action
+        ? (control is MenuDrawer ? control.Name : action.Method.Name)
+        : control is Control and not WorldMapLocationView ? string.Concat(control.Name.TakeWhile(char.IsLetter))
+        : "");
 
     private Node? Choose(string screen)
     {
@@ -35,11 +48,11 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
             ? OneOf(controls.Where(control => errand.Favours(screen, control)), _ => 1)
             : null;
         return favoured ?? OneOf(controls, control => Ruinous.Contains(control.Name) ? .05
-            : .3 + 3 / Math.Sqrt(1 + coverage.PressesOf(screen, control)));
+            : .3 + 3 / Math.Sqrt(1 + presses.GetValueOrDefault($"{screen}: {KindOf(control)}")));
     }
 
     /// <summary>The kind is drawn first, so that forty slots do not drown the one button beside them.</summary>
-    private Node? OneOf(IEnumerable<Node> controls, Func<Node, double> appeal) => controls.GroupBy(Coverage.KindOf)
+    private Node? OneOf(IEnumerable<Node> controls, Func<Node, double> appeal) => controls.GroupBy(KindOf)
         .OrderBy(kind => -Math.Log(1 - dice.Value) / appeal(kind.First()))
         .SelectMany(kind => kind.OrderBy(_ => dice.Value).Take(TRIES_OF_A_KIND))
         .FirstOrDefault(CanBeMet);

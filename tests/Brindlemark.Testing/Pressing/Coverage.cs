@@ -1,6 +1,3 @@
-using Brindlemark.Game.Ui.Map;
-using Brindlemark.Game.Ui.Shop;
-
 namespace Brindlemark.Testing;
 
 /// <summary>Where a presser has been, what it has pressed there, and what has come of it.</summary>
@@ -29,16 +26,7 @@ public sealed class Coverage
         _ => false,
     };
 
-    /// <summary>Controls of one class that run the same code are of one kind.</summary>
-    public static string KindOf(Node control) => $"{control.GetType().Name} " + (control.OnClick is { } action
-        ? (control is MenuDrawer ? control.Name : action.Method.Name)
-        : control is Control and not WorldMapLocationView ? string.Concat(control.Name.TakeWhile(char.IsLetter))
-        : "");
-
-    public int PressesOf(string screen, Node control) => Controls.GetValueOrDefault($"{screen}: {KindOf(control)}");
-
-    public void NotePress(string screen, Node control) =>
-        Controls[$"{screen}: {KindOf(control)}"] = PressesOf(screen, control) + 1;
+    public void NotePress(string kind) => Controls[kind] = Controls.GetValueOrDefault(kind) + 1;
 
     public void Note(string happening) => Events[happening] = Events.GetValueOrDefault(happening) + 1;
 

@@ -73,9 +73,10 @@ public sealed class Ledger
 
     private void CheckLoaded(Goods held)
     {
-        if (saves.TryGetValue(Player.uid, out var known) && !(Player.isCloudSave && known.Exists(IsFromCloud)))
+        if (!saves.TryGetValue(Player.uid, out var known))
+            NoteSave();
+        else if (!Player.isCloudSave || !known.Exists(IsFromCloud))
             Refuse("Since it was saved", held.Since(known[^1]));
-        NoteSave();
 
         // The cloud may hold any of the earlier saves, and one that comes unasked is paid the day's bonus.
         bool IsFromCloud(Goods saved) =>

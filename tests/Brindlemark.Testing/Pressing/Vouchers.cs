@@ -66,7 +66,8 @@ internal sealed class Vouchers(LedgerPage before, LedgerPage now)
         if (before.Question.Contains("Discard") && now.Question == "")
         {
             MayGo(before.Piles.Where(pile => pile.Item.itemTemplate is { } kind && before.Question.Contains(
-                pile.Count == 1 ? kind.itemName : $"{pile.Count} x {kind.itemNamePlural}")).DistinctBy(Kind));
+                pile.Count == 1 ? $"the {kind.itemName}?" : $" {pile.Count} x {kind.itemNamePlural}?"))
+                .DistinctBy(Kind));
         }
     }
 
