@@ -1,8 +1,8 @@
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// Does anything at all to the game, the same for the same seed, and throws at the first thing that is wrong: a
-/// fault, an error in the log, a screen without a way out, or books that do not add up.
+/// Does anything at all to the game, and throws at the first thing that is wrong: a fault, an error in the log, a
+/// screen without a way out, or books that do not add up.
 /// </summary>
 public sealed partial class Presser
 {
