@@ -116,6 +116,19 @@ public sealed class CodexTests : IDisposable
         Assert.Equal(["(50%)", "(30%)", "(20%)"], Rows.Select(row => row[^5..]));
     }
 
+    [Fact]
+    public void The_card_of_the_live_game_offers_no_load_and_invents_no_profession()
+    {
+        game.AddCrafter("Tailor", "Stranger", 7).crafterTemplateUID = "from a later edition";
+        game.Restart();
+        game.OpenSavedGames();
+
+        game.Click("GameButton");
+
+        Assert.Equal((true, false), (game.Shows("Active Game"), game.Shows("Delete")));
+        Assert.Contains("Unknown - Level:", game.Text(Inspector.Branch().OfType<QuickViewLineItem>().Last()));
+    }
+
     private void Open()
     {
         game.Click("menuCodex");

@@ -121,6 +121,22 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void The_first_haggle_is_made_under_its_note()
+    {
+        var lesson = game.MeetLesson("Watch the Face");
+        var (slider, gold) = (game.Find("haggleSlider").WorldRect, PlayerData.instance.gold);
+
+        game.Drag(new Vector2(slider.MidX, slider.MidY), new(slider.Right, slider.MidY));
+        game.RunFor(.5f);
+        game.Click("navForward");
+        game.RunFor(2);
+
+        Assert.True(lesson.isComplete && game.IsShown("LessonWords"));
+        var fairPrice = ItemDatabase.GetTemplateByName("Kitchen Sword")!.BaseItem.itemPrice;
+        Assert.True(PlayerData.instance.gold - gold > fairPrice);
+    }
+
+    [Fact]
     public void The_wait_for_a_customer_stands_still_and_goes_on_where_it_was()
     {
         Play(Step());

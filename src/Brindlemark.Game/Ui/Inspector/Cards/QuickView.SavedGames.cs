@@ -59,7 +59,10 @@ public sealed partial class QuickView
             AddPerson(hero.sprite, hero.heroName, hero.heroClassName, hero.learningLevel);
         AddHeading($"Crafters: ({game.crafterCount})");
         foreach (var crafter in game.crafters)
-            AddPerson(crafter.sprite, crafter.crafterName, crafter.crafterTemplate.crafterName, crafter.learningLevel);
+        {
+            var profession = CrafterDatabase.GetCrafterTemplateByUID(crafter.crafterTemplateUID)?.crafterName;
+            AddPerson(crafter.sprite, crafter.crafterName, profession ?? "Unknown", crafter.learningLevel);
+        }
 
         void AddPerson(Sprite? portrait, string name, string calling, int level) =>
             GetLineItem().Setup(0, $"{Markup.Literal(name)}\n<i>{calling} - Level: {level}</i>", portrait, null);
