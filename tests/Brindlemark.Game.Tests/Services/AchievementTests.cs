@@ -97,7 +97,9 @@ public class AchievementTests
         Live.itemTemplateHistory = [new("a"), new("b")];
         Live.itemTemplateHistory[0].RecordCrafted(2, 10);
         Live.itemTemplateHistory[1].RecordCrafted(3, 100);
-        Live.crafters[0].crafterTemplateHistory.AddRange(new() { averageQuality = 62 }, new() { averageQuality = 63 });
+        Live.crafters[0].GetCrafterTemplateHistoryByUID("a").RecordNewItem(62, 2);
+        Live.crafters[0].GetCrafterTemplateHistoryByUID("b").RecordNewItem(63, 3);
+        Live.crafters[0].GetCrafterTemplateHistoryByUID("only looked at");
 
         var board = new Leaderboard { leaderboardType = type, leaderboardTypeGUIDs = only == "" ? [] : [only] };
 

@@ -90,6 +90,21 @@ public class CustomerTests
         Assert.Equal(["Hedge Basket"], twin.sellTradingProfiles);
     }
 
+    [Theory]
+    [InlineData(Gender.male)]
+    [InlineData(Gender.female)]
+    public void There_are_faces_for_all_the_strangers_that_a_town_can_hold(Gender gender)
+    {
+        using var game = TestGame.Start();
+        var kinds = NPCDatabase.instance.npcTemplates.ToLookup(kind => kind.isGeneric);
+
+        var faces = NPCDatabase.instance.npcSprites
+            .Where(row => row.Suits(gender, SocialStatusEnum.Royalty) && row.Suits(gender, SocialStatusEnum.Criminal))
+            .Select(row => row.sprite).Except(kinds[false].Select(person => person.npcPortrait));
+
+        Assert.InRange(kinds[true].Sum(kind => kind.maxInstancesOfType), 1, faces.Count());
+    }
+
     [Fact]
     public void Without_a_free_face_nobody_new_comes_and_nothing_hangs()
     {

@@ -176,7 +176,7 @@ public static class LookScenes
     [Scene("look-people")]
     public static void Cast(TestGame game) => new Sheet(game).Add(new Grid
     {
-        Columns = 8, CellSize = new(0, 166), Gap = new(22),
+        Columns = 10, CellSize = new(0, 146), Gap = new(22),
         Children =
         [
             .. Enumerable.Range(0, People.COUNT).Select(number =>

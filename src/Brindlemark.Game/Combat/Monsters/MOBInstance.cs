@@ -69,8 +69,7 @@ public sealed partial class MOBInstance : ICombatUnit, IResister
     public MOBTemplate? template => cachedTemplate ??= isTemplateLost ? null : FindTemplate();
 
     /// <summary>How hard the monster is to beat, on the scale of levels.</summary>
-    public float strategicDifficultyLevel => template?.mobActionTemplates.Aggregate(
-        (float)template.level, (level, entry) => level * entry.actionTemplate.strategicMultiplier) ?? 0;
+    public float strategicDifficultyLevel => template?.strategicDifficultyLevel ?? 0;
 
     /// <returns>Why the monster cannot fight, or "".</returns>
     public string Validate()

@@ -71,6 +71,9 @@ public sealed partial class MOBTemplate : Asset, IResister
     public float resistShock => _resistShock;
     public float resistBreath => _resistBreath;
 
+    public float strategicDifficultyLevel => mobActionTemplates.Aggregate(
+        (float)level, (weighted, entry) => weighted * entry.actionTemplate.strategicMultiplier);
+
     public MOBInstance CreateInstance(int ordinal) => MOBInstance.CreateMOBInstance(this, ordinal);
 
     public bool HasSkill(string skillNameOrUID, bool allowBestowed) =>

@@ -69,9 +69,10 @@ public class Leaderboard : Asset
     private IEnumerable<ItemTemplateHistory> CountedItems(PlayerData game) =>
         game.itemTemplateHistory.Where(history => CountsAll || leaderboardTypeGUIDs.Contains(history.itemTemplateUID));
 
+    /// <summary>A recipe that was only looked at has a history too, which says nothing of quality.</summary>
     private static long AverageQuality(PlayerData game) => (long)MathF.Round(game.crafters
-        .SelectMany(crafter => crafter.crafterTemplateHistory).Select(history => history.averageQuality)
-        .DefaultIfEmpty().Average());
+        .SelectMany(crafter => crafter.crafterTemplateHistory).Where(history => history.craftedItemCount > 0)
+        .Select(history => history.averageQuality).DefaultIfEmpty().Average());
 
     private long ReportUnknownType()
     {

@@ -9,8 +9,12 @@ public sealed class JournalLineItem : Pressable
 
     private readonly Plank plank;
     private readonly Likeness icon = new() { Place = Place.At(24, 22, ICON_SIZE, ICON_SIZE) };
-    private readonly ThemedText title = new() { Style = TextStyle.Heading with { Size = 64 }, Grow = 1 };
     private readonly ThemedText subtitle = new() { Style = TextStyle.Small, Colour = Tone.TextSoft };
+
+    private readonly ThemedText title = new()
+    {
+        Style = TextStyle.Heading with { Size = 64 }, SmallestScale = .62f, Grow = 1,
+    };
 
     private readonly ThemedText description = new()
     {

@@ -117,10 +117,16 @@ public class MapTests
     }
 
     [Fact]
-    public void A_door_is_as_hard_as_the_level_of_its_last_room()
+    public void A_door_is_as_hard_as_its_last_room_before_any_monster_waits_there()
     {
         using var game = TestGame.Start();
-        Assert.Equal(5, MapRules.DifficultyOf(game.Location("The Mill Door"), game.Enlist(level: 2)));
+        var (door, hero) = (game.Location("Number Nine Lift"), game.Enlist(level: 30));
+        var foreseen = MapRules.DifficultyOf(door, hero);
+
+        var lastRoom = door.dungeonToEnter!.locations.Last();
+        lastRoom.CreateLocationMOBs([hero], 1);
+
+        Assert.InRange(foreseen, lastRoom.NPCDifficulty - 45, lastRoom.NPCDifficulty - 15);
     }
 
     [Fact]

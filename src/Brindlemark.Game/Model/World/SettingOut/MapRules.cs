@@ -41,13 +41,13 @@ public static class MapRules
     }
 
     /// <summary>
-    /// A door is as hard as its dungeon's last room; where no monsters wait yet, the level stands in.
+    /// A door is as hard as its dungeon's last room; where no monsters wait yet, its usual ones stand in.
     /// </summary>
     public static int DifficultyOf(WorldLocation location, HeroData hero)
     {
         var target = location.dungeonToEnter?.locations.LastOrDefault() ?? location;
-        return target.isEmptyParty && !target.isEmptyLocation
-            ? Maths.FloorToInt(target.level - hero.healthFiller * hero.level)
+        return target is { isEmptyParty: true, possibleMOBGroups: [.., { mobGroup: { } usual }] }
+            ? Maths.FloorToInt(usual.usualDifficulty - hero.healthFiller * hero.level)
             : target.DifficultyForInitialHero(hero);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class CombatLogViewer
                 [
                     combatLogLayout = new Column
                     {
-                        Name = "CombatLog", Padding = (26, 8, 30, 28), Gap = LINE_GAP,
+                        Name = "CombatLog", Padding = (26, 4, 30, 16), Gap = LINE_GAP,
                         Children = [.. heroSummaryDetails],
                     },
                 ],

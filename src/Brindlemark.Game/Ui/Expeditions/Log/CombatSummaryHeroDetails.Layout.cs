@@ -33,7 +33,7 @@ public sealed partial class CombatSummaryHeroDetails
             [
                 new Row
                 {
-                    Padding = (24, 20, 28, 24), Gap = 40, Align = Alignment.Start,
+                    Padding = (24, 14, 28, 18), Gap = 40, Align = Alignment.Start,
                     Children =
                     [
                         imageHero,

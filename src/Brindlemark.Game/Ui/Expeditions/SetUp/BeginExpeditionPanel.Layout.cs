@@ -154,7 +154,7 @@ public sealed partial class BeginExpeditionPanel
                 [
                     textHealth = Chip("PartyHealth", "Health", GUITheme.instance.spriteHealth),
                     textArmor = Chip("PartyArmor", "Armor", GUITheme.instance.spriteDefense),
-                    textAccuracy = Chip("PartyAccuracy", "Accuracy", GUITheme.instance.spriteAccuracy),
+                    textAccuracy = Chip("PartyAccuracy", "Wpn. Acc.", GUITheme.instance.spriteAccuracy),
                     textCarryingCapacity = Chip("PartyCarrying", "Can carry", Sprites.Parse("knapsack")),
                     textCritical = Chip("PartyCritical", "Critical", GUITheme.instance.spriteCritical),
                     textLuck = Chip("PartyLuck", "Luck", GUITheme.instance.spriteLuck),

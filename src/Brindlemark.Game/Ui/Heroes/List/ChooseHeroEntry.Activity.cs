@@ -72,7 +72,7 @@ public sealed partial class ChooseHeroEntry
     private void DisplayHeroQuestDetails(ExpeditionData trip)
     {
         var isWaiting = activity == HeroActivity.AwaitingOrders;
-        imageExpedition.Sprite =
+        imageExpedition.Icon =
             isWaiting ? trip.world?.heroExploringDisplaySprite : trip.worldLocation?.heroExploringDisplaySprite;
         textPlace.Text = (isWaiting ? trip.world?.worldName : trip.worldLocation?.displayName) ?? "";
         (bar.Kind, bar.Share, lastSecondsShown) = (BarKind.Progress, 1, -1);

@@ -9,11 +9,11 @@ public sealed partial class ChooseHeroEntry
     private Pressable middleBackground = null!;
     private HeroPortrait portrait = null!;
     private ThemedText textName = null!;
-    private Pool<Picture> toolIcons = null!;
+    private Pool<Emblem> toolIcons = null!;
     private Emblem imageClass = null!;
     private ThemedText textDetail = null!;
     private ThemedText textPlace = null!;
-    private Picture imageExpedition = null!;
+    private Emblem imageExpedition = null!;
     private Bar bar = null!;
     private Bar experienceBar = null!;
     private RoundButton actionButton = null!;
@@ -58,10 +58,12 @@ public sealed partial class ChooseHeroEntry
         });
     }
 
+    private static Emblem SmallEmblem() => new() { Width = 60, Height = 60, MinWidth = 0, MinHeight = 0 };
+
     private Row BuildNameLine()
     {
-        var tools = new Row { Name = "Tools", Gap = 2 };
-        toolIcons = new(tools, () => new Picture { Width = 60, Height = 60 });
+        var tools = new Row { Name = "Tools", Gap = 6 };
+        toolIcons = new(tools, SmallEmblem);
         textName = new ThemedText { Name = "HeroName", Style = TextStyle.Name, Width = 0, Grow = 1 };
         return new Row { Place = Place.Top(68, 18), Gap = 12, Children = [textName, tools] };
     }
@@ -71,7 +73,7 @@ public sealed partial class ChooseHeroEntry
         Place = Place.Top(62, 86), Gap = 14,
         Children =
         [
-            imageClass = new Emblem { Width = 60, Height = 60, MinWidth = 0, MinHeight = 0 },
+            imageClass = SmallEmblem(),
             textDetail = new ThemedText
             {
                 Name = "Detail", Style = TextStyle.Small, Colour = Tone.TextSoft, Width = 0, Grow = 1,
@@ -81,7 +83,7 @@ public sealed partial class ChooseHeroEntry
                 Name = "Whereabouts", Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft,
                 Align = Alignment.End, Width = 0, Grow = 1.15f,
             },
-            imageExpedition = new Picture { Width = 58, Height = 58 },
+            imageExpedition = SmallEmblem(),
         ],
     };
 }

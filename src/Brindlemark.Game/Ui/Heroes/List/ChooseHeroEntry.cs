@@ -91,7 +91,7 @@ public sealed partial class ChooseHeroEntry : Plank
     {
         var isWanted = Preferences.GetInt(SetupOptions.PREFERENCE_HERO_BAR_SHOWTOOLS, 1) == 1;
         toolIcons.Show(isWanted ? EquippingUtils.GetItemsInSlots(heroData, EquippingUtils.beltSlots) : [],
-            (icon, item) => icon.Sprite = item.itemTemplate?.displaySprite);
+            (icon, item) => icon.Icon = item.itemTemplate?.displaySprite);
     }
 
     /// <summary>Lessons point at a row by its class, or by its place in the list.</summary>

@@ -1,9 +1,9 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>The people of the town: 0 to 59 are heroes and crafters, 60 to 99 customers.</summary>
+/// <summary>The people of the town: 0 to 59 are heroes and crafters, 60 to 139 customers.</summary>
 public static class People
 {
-    public const int COUNT = 100;
+    public const int COUNT = 140;
 
     private static readonly string[] Hair =
         ["2F2320", "6B3A20", "A8562A", "D9A441", "8E8C93", "E6DFD2", "7A2E2A", "4A3B6B"];

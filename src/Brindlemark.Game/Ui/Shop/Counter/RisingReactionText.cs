@@ -17,7 +17,8 @@ public sealed class RisingReactionText : ThemedText
     {
         var start = Parent!.WorldToLocal(startPosition);
         (Text, Colour, IsActive) = (message, colour, true);
-        Place = Place.Around(Math.Clamp(start.X, width * .42f, Painter.WIDTH - width * .42f), start.Y, width, 120);
+        var reach = width / 2 * (1 + growSpeed * duration);
+        Place = Place.Around(Math.Clamp(start.X, reach, Painter.WIDTH - reach), start.Y, width, 120);
         Tween(Tweens.MOVE, duration, Ease.Linear, share =>
         {
             (Shift, Scale) = (risingSpeed * share * duration, 1 + growSpeed * share * duration);

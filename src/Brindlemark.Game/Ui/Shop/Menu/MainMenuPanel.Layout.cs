@@ -45,7 +45,7 @@ public sealed partial class MainMenuPanel
         queue = new NPCPanelManager { Place = Place.At(0, 150, Painter.WIDTH, 390), ClipsChildren = true },
         new Drawing(nameof(ShopScenery.Awning), ShopScenery.Awning) { Place = Place.Top(270) },
         new Carving { Text = "Brindlemark", Align = Alignment.Centre, Place = Place.Top(148, 0, 490) },
-        new GoldCounter(GoldCoinReceiver.TOP_PANEL_GOLD) { Place = Place.At(40, 24, Place.FIT, 100) },
+        new GoldCounter(GoldCoinReceiver.TOP_PANEL_GOLD) { MaxWidth = 432, Place = Place.At(40, 24, Place.FIT, 100) },
         ReputationCounter(),
         Drawers(),
     ];

@@ -21,6 +21,9 @@ public class Purse : Part
 
     public ThemedText Figure { get; }
 
+    /// <summary>A figure that needs more is written smaller.</summary>
+    public float MaxWidth { get; init; } = float.PositiveInfinity;
+
     public Sprite? Icon { get => Coin.Sprite; set => Coin.Sprite = value; }
 
     public string Text { get => Figure.Text; set => Figure.Text = value; }
@@ -31,6 +34,9 @@ public class Purse : Part
         Coin.ShakeRotation(14, .5f);
         Figure.Pop();
     }
+
+    protected override Vector2 MeasureContent(float room) =>
+        Vector2.Min(base.MeasureContent(room), new(MaxWidth - Padding.Size.X, float.PositiveInfinity));
 
     protected override void Paint(Painter painter, SKRect box)
     {
