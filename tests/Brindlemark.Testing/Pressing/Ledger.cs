@@ -31,6 +31,9 @@ public sealed class Ledger
         saves[Player.uid].Add(Wealth());
     }
 
+    /// <summary>The live game may come back from the cloud as it is now.</summary>
+    public void NoteCloudCopy() => saves[Player.uid].Insert(0, Wealth());
+
     public void Audit()
     {
         Listen();

@@ -76,7 +76,7 @@ public sealed partial class Presser
     /// <summary>Another machine has taken the live game further, and left it in the cloud.</summary>
     private void PlayElsewhere()
     {
-        ledger.NoteSave();
+        ledger.NoteCloudCopy();
         game.PutInCloud(copy => copy.secondsPlayed += 600);
     }
 

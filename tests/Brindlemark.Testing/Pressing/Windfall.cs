@@ -12,14 +12,14 @@ public static class Windfall
         Give(kinds.Where(kind => kind.isContainer), 8);
         Give(kinds.Where(kind => kind.consumeEffects.Count > 0), 10);
         Give(kinds.Where(kind => kind.equippableLocations.Count > 0), 10);
-        if (player.heroes.Count == 0)
-            return;
-
-        game.Enlist(name: "Late Lamented").currentHealth = 0;
-        var gates = WorldDatabase.instance.allLocations.Where(place => place.dungeonToEnter is not null
-            && MapRules.PartyAt(place) is null && (place.level < 15 || player.isLocationExplored(place.uid)));
-        if (gates.MinBy(_ => dice.Value) is { } gate)
-            game.Travel(gate.name, game.Champion());
+        if (player.heroes.Count > 0)
+            AddFallenAndDelver(game, dice);
+        foreach (var mission in player.activeMissions.ToList())
+        {
+            if (MissionBoard.Accept(mission) && dice.Value < .5f)
+                mission.missionStatus = MissionStatus.Complete;
+        }
+        game.SaveNow();
 
         void Give(IEnumerable<ItemTemplate> among, int piles)
         {
@@ -30,5 +30,15 @@ public static class Windfall
                 player.inventory.AddToInventory(item, kind.isGeneric ? 3 : 1, isReversible: true);
             }
         }
+    }
+
+    private static void AddFallenAndDelver(TestGame game, Generator dice)
+    {
+        game.Enlist(name: "Late Lamented").currentHealth = 0;
+        var gates = WorldDatabase.instance.allLocations.Where(place => place.dungeonToEnter is not null
+            && MapRules.PartyAt(place) is null).ToList();
+        if (gates.Where(place => place == gates[0] || PlayerData.instance.isLocationExplored(place.uid))
+            .MinBy(_ => dice.Value) is { } gate)
+            game.Travel(gate.name, game.Champion());
     }
 }
