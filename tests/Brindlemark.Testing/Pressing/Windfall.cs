@@ -13,11 +13,9 @@ public static class Windfall
         Give(kinds.Where(kind => kind.consumeEffects.Count > 0), 10);
         Give(kinds.Where(kind => kind.equippableLocations.Count > 0), 10);
         if (player.heroes.Count > 0)
-            AddFallenAndDelver(game, dice);
-        foreach (var mission in player.activeMissions.ToList())
         {
-            if (MissionBoard.Accept(mission) && dice.Value < .5f)
-                mission.missionStatus = MissionStatus.Complete;
+            AddFallenAndDelver(game, dice);
+            AddEasyMissions(dice);
         }
         game.SaveNow();
 
@@ -29,6 +27,18 @@ public static class Windfall
                 player.PurchaseInventorySlot();
                 player.inventory.AddToInventory(item, kind.isGeneric ? 3 : 1, isReversible: true);
             }
+        }
+    }
+
+    /// <summary>A full board, on which much is done or nearly so.</summary>
+    private static void AddEasyMissions(Generator dice)
+    {
+        foreach (var definition in MissionDatabase.instance.missionDefinitions.Where(_ => dice.Value < .4f))
+            definition.CreateMission();
+        foreach (var mission in PlayerData.instance.activeMissions.Where(_ => dice.Value < .6f).ToList())
+        {
+            MissionBoard.Accept(mission);
+            mission.quantity = Math.Min(mission.quantity, dice.Range(0, 2));
         }
     }
 
