@@ -41,6 +41,7 @@ public class ResultsVisitTests
         game.RunFor(.5f);
         Assert.Equal((GameState.Heroes, setsOut ? 1 : 0, setsOut ? 100 : 400),
             (State, Player.activeExpeditions.Count, Player.gold));
+        Assert.Equal(!setsOut, game.Shows("Another trip would cost 500 gp."));
     }
 
     [Fact]

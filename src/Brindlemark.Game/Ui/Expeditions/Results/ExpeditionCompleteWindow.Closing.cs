@@ -72,11 +72,14 @@ public sealed partial class ExpeditionCompleteWindow
 
     private void ComeHome(bool setsOutAgain)
     {
+        var refusal = setsOutAgain ? result!.RepeatRefusal : null;
         if (setsOutAgain)
             result!.Repeat();
         else
             result!.GoHome();
         Close(goesToMenu: isDungeonMode);
+        if (refusal is not null)
+            DisplayErrorMessage.Request(refusal, REFUSAL_TIME);
     }
 
     private void Close(bool goesToMenu)
