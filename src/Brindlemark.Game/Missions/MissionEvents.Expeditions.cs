@@ -9,9 +9,9 @@ public static partial class MissionEvents
         {
             if (mission.missionType == MissionType.Bounty
                 && combat.MOBInstances.Exists(monster => monster.template?.uid == mission.mobTemplateUID))
-                mission.AddPartyMembers(combat.heroes);
+                mission.AddPartyMembers(LeaderFirst(combat, expedition));
             else if (mission.missionType == MissionType.ItemRecovery && IsUnderWayAt(mission, expedition))
-                TurnUpLostItem(mission, expedition, combat.heroes);
+                TurnUpLostItem(mission, expedition, LeaderFirst(combat, expedition));
         }
     }
 
@@ -22,12 +22,16 @@ public static partial class MissionEvents
         foreach (var mission in Game.activeMissions.FindAll(mission => IsUnderWayAt(mission, expedition)))
         {
             if (HasHelped(expedition, mission))
-                mission.AddPartyMembers(combat.heroes);
+                mission.AddPartyMembers(LeaderFirst(combat, expedition));
             if (mission.missionType == MissionType.MissingPerson)
                 Search(mission);
             mission.AssessProgress();
         }
     }
+
+    /// <summary>A fight lists its heroes as they act, but a reward for the lead hero goes to the first named.</summary>
+    private static List<HeroData> LeaderFirst(CombatSession combat, ExpeditionData expedition) =>
+        [.. combat.heroes.OrderBy(hero => hero != expedition.expeditionLeader)];
 
     private static bool IsUnderWayAt(ActiveMission mission, ExpeditionData expedition) =>
         mission.isUnderWay && mission.worldLocationUID == expedition.worldLocationUID;

@@ -59,6 +59,19 @@ public class MissionExpeditionTests
     }
 
     [Fact]
+    public void The_lead_hero_is_the_partys_leader_however_quick_the_others_are()
+    {
+        using var game = Start("Go and Look");
+        var quick = game.Enlist("Hedgebow", "Hob", level: 50);
+
+        var trip = game.LetComeHome(game.Send(LANE, Hero, quick));
+        Assert.Equal([quick, Hero], trip.combatSession!.heroes);
+        ExpeditionResult.Settle(trip)!.GoHome();
+
+        Assert.Equal([Hero, quick], Mission.missionActorDetails.Select(actor => actor.hero));
+    }
+
+    [Fact]
     public void A_lost_thing_does_not_come_home_to_a_mission_that_was_abandoned()
     {
         using var game = Start("I Left It There");
