@@ -3,7 +3,7 @@ namespace Brindlemark.Toolkit;
 /// <summary>A family at a size in canvas units; the leading is the line's height as a multiple of the size.</summary>
 public sealed record TextFont(FontFamily Family, float Size, float Leading = 1.24f)
 {
-    /// <summary>Units left free at a line break, so that a wrapped line reads as one; a blank line is one more.</summary>
+    /// <summary>Units free at a line break, so that a wrapped line reads as one; a blank line adds more.</summary>
     public float ParagraphGap { get; init; }
 
     public static TextFont Default => field ??= new(new FontFamily(SKTypeface.Default), 44);

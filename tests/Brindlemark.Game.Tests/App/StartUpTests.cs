@@ -143,7 +143,7 @@ public class StartUpTests
         TestGame.ResetProgram();
         var records = Enumerable.Range(0, 10).Select(i => $$"""{ "name": "Oddity {{i}}", "pricee": 3 }""");
         var broken =
-            new ContentFile("content/goods/items/oddities.json", Encoding.UTF8.GetBytes($"[{string.Join(',', records)}]"));
+            new ContentFile("content/goods/items/odd.json", Encoding.UTF8.GetBytes($"[{string.Join(',', records)}]"));
         var content = ContentLibrary.Load([.. ContentFile.Packaged(), broken]);
         var stage = new Stage(720, 1280);
         MainScreenSet.OpenOn(stage);

@@ -33,7 +33,8 @@ public class MemberConditionTests
         Assert.False(Ask(member, kind, comparison, value));
         Assert.Equal(LogLevel.Error, Assert.Single(TestGame.LogLines).Level);
 
-        var content = ContentLibrary.Load([new ContentFile("content/guidance/conditions/test.json", Encoding.UTF8.GetBytes($$"""
+        const string PATH = "content/guidance/conditions/test.json";
+        var content = ContentLibrary.Load([new ContentFile(PATH, Encoding.UTF8.GetBytes($$"""
             [{ "kind": "PlayerDataPropertyGameCondition", "name": "Rich", "playerDataProperty": "{{member}}",
                "attributeType": "{{kind}}", "comparison": "{{comparison}}", "comparisonValue": "{{value}}" }]
             """))]);

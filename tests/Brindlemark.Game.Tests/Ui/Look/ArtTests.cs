@@ -54,7 +54,8 @@ public class ArtTests
         const string THEME = """
             [{ "name": "Odd", "slotIconSpecification": [{ "backgroundDisplaySprite": "mark-gauntlett" }] }]
             """;
-        var content = ContentLibrary.Load([new ContentFile("content/frame/theme/odd.json", Encoding.UTF8.GetBytes(THEME))]);
+        var content =
+            ContentLibrary.Load([new ContentFile("content/frame/theme/odd.json", Encoding.UTF8.GetBytes(THEME))]);
 
         new PictureCheck().Check(content, content.Report);
 
