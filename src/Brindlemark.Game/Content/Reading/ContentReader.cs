@@ -101,7 +101,7 @@ internal sealed partial class ContentReader(ContentLibrary library)
     private void Fill(object target, SourceValue source)
     {
         var fields = ContentSchema.FieldsOf(target.GetType());
-        var seen = new HashSet<FieldInfo>();
+        var seen = new List<FieldInfo>(source.Parts.Count);
         foreach (var part in source.Parts)
         {
             if (!fields.TryGetValue(part.Key, out var field))
@@ -111,13 +111,22 @@ internal sealed partial class ContentReader(ContentLibrary library)
                         part, ContentFault.UnknownField, $"{target.GetType().Name} has no field '{part.Key}'",
                         part.Key, fields.Keys);
             }
-            else if (!seen.Add(field))
+            else if (seen.Contains(field))
                 Complain(part, ContentFault.Duplicate, $"'{part.Key}' is given twice");
-            else if (ValueOf(field.FieldType, part) is { } value)
-                field.SetValue(target, value);
-            else if (part.Token == System.Text.Json.JsonTokenType.Null && IsOptional(field))
-                field.SetValue(target, null);
+            else
+            {
+                seen.Add(field);
+                Set(target, field, part);
+            }
         }
+    }
+
+    private void Set(object target, FieldInfo field, SourceValue part)
+    {
+        if (ValueOf(field.FieldType, part) is { } value)
+            field.SetValue(target, value);
+        else if (part.Token == System.Text.Json.JsonTokenType.Null && IsOptional(field))
+            field.SetValue(target, null);
     }
 
     private static bool IsOptional(FieldInfo field) =>

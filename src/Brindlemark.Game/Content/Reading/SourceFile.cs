@@ -12,7 +12,7 @@ internal sealed class SourceFile
         try
         {
             reader.Read();
-            var root = SourceValue.Read(ref reader);
+            var root = SourceValue.Read(ref reader, []);
             reader.Read();
             Root = root;
         }

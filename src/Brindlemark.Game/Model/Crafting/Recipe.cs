@@ -127,13 +127,15 @@ public sealed partial class Recipe
     {
         if (quantityProduced != other.quantityProduced || ingredients.Count != other.ingredients.Count)
             return false;
-        var unmatched = new List<IngredientQuantity>(other.ingredients);
+        Span<bool> isMatched = stackalloc bool[ingredients.Count];
         foreach (var ingredient in ingredients)
         {
-            var match = unmatched.FindIndex(candidate => ingredient.Equals(candidate));
-            if (match < 0)
+            var match = 0;
+            while (match < isMatched.Length && (isMatched[match] || !ingredient.Equals(other.ingredients[match])))
+                match++;
+            if (match == isMatched.Length)
                 return false;
-            unmatched.RemoveAt(match);
+            isMatched[match] = true;
         }
         return true;
     }
