@@ -25,7 +25,7 @@ public sealed unsafe partial class Host
 
     private void Handle(SDL_Event happening)
     {
-        stillFrames = 0;
+        (quickFramesLeft, lastEvent) = (QUICK_FRAMES_AFTER_MOTION, lastFrame);
         switch (happening.Type)
         {
             case SDL_EVENT_QUIT or SDL_EVENT_WINDOW_CLOSE_REQUESTED:

@@ -3,22 +3,24 @@ using System.Diagnostics;
 namespace Brindlemark.Desktop;
 
 /// <summary>
-/// Runs a stage in a window until it is closed: at the display's rate while something moves, dozing while nothing
-/// does, and not at all while minimised.
+/// Runs a stage in a window until it is closed: at the display's rate while something moves (slower once the player
+/// has left it alone for a while), dozing while nothing does, and not at all while minimised.
 /// </summary>
 public sealed unsafe partial class Host(Window window, Stage stage)
 {
-    private const double DOZING_FRAME = 1 / 15.0;
-    private const int FRAMES_UNTIL_DOZING = 3;
+    private const double DOZING_FRAME = 1 / 10.0;
+    private const double UNATTENDED_FRAME = 1 / 30.0;
+    private const double SECONDS_UNTIL_UNATTENDED = 30;
+    private const int QUICK_FRAMES_AFTER_MOTION = 3;
     private const int MINIMISED_WAIT_MS = 500;
     private const double LONGEST_HITCH = 10;
-    private const long BYTES_BETWEEN_TIDYINGS = 48 << 20;
 
     private readonly Stopwatch watch = Stopwatch.StartNew();
+    private readonly Memory memory = new();
     private double lastFrame;
+    private double lastEvent;
     private DateTime lastFrameUtc = Clock.UtcNow;
-    private int stillFrames;
-    private long allocatedWhenTidied;
+    private int quickFramesLeft;
     private bool isMinimised;
 
     public event Action? OnPause;
@@ -37,6 +39,8 @@ public sealed unsafe partial class Host(Window window, Stage stage)
     public event Action<int>? OnPageKey;
 
     public Action<float> RunFrame { get; init; } = stage.RunFrame;
+
+    private bool IsUnattended => lastFrame - lastEvent > SECONDS_UNTIL_UNATTENDED;
 
     public void Run()
     {
@@ -60,20 +64,21 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         if (hasSlept)
             OnOverslept?.Invoke(wallSeconds);
         RunFrame((float)(hasSlept ? DOZING_FRAME : seconds));
-        stillFrames = window.Present(stage) ? 0 : stillFrames + 1;
+        var hasDrawn = window.Present(stage);
         window.FollowWishes(stage);
         OnPresented?.Invoke();
-        if (stillFrames > FRAMES_UNTIL_DOZING)
-            TidyMemory();
+        SetPace(hasDrawn);
     }
 
-    /// <summary>Gives back what loading, saving and music left behind, when a pause cannot be seen.</summary>
-    private void TidyMemory()
+    /// <summary>Something that moves may stand still for a frame or two; a clock that ticked, for long.</summary>
+    private void SetPace(bool hasDrawn)
     {
-        if (GC.GetTotalAllocatedBytes() - allocatedWhenTidied < BYTES_BETWEEN_TIDYINGS)
-            return;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        allocatedWhenTidied = GC.GetTotalAllocatedBytes();
+        if (hasDrawn)
+            quickFramesLeft = quickFramesLeft > 0 ? QUICK_FRAMES_AFTER_MOTION : 1;
+        else if (quickFramesLeft > 0)
+            quickFramesLeft--;
+        else
+            memory.TidyIfWorthIt();
     }
 
     private void WaitForNextFrame()
@@ -83,7 +88,7 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         SDL_Event happening;
         while (!Device.Current.IsQuitRequested)
         {
-            var frame = stillFrames < FRAMES_UNTIL_DOZING ? shortest : Math.Max(shortest, DOZING_FRAME);
+            var frame = Math.Max(shortest, quickFramesLeft == 0 ? DOZING_FRAME : IsUnattended ? UNATTENDED_FRAME : 0);
             var wait = isMinimised ? MINIMISED_WAIT_MS : (int)((lastFrame + frame - watch.Elapsed.TotalSeconds) * 1000);
             if (!SDL_WaitEventTimeout(&happening, Math.Max(0, wait)))
                 return;

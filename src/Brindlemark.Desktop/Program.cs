@@ -77,7 +77,8 @@ internal static class Program
         using var speakers = isMuted ? null : Speakers.Open();
 
         var stage = new Stage(window.PixelSize.Width, window.PixelSize.Height);
-        var game = new BrindlemarkGame { Cloud = cloud };
+        var firstPicture = new TaskCompletionSource();
+        var game = new BrindlemarkGame { Cloud = cloud, FirstPicture = firstPicture.Task };
         game.Start(stage);
         var host = new Host(window, stage);
         host.OnPause += game.Pause;
@@ -87,7 +88,7 @@ internal static class Program
         host.OnOverslept += game.CatchUp;
         host.OnPresented += NoteFirstPicture;
         if (speakers is not null)
-            Connect(speakers, host);
+            Connect(speakers, host, firstPicture.Task);
         host.Run();
         var failure = game.Quit();
         Preferences.Flush();
@@ -99,18 +100,19 @@ internal static class Program
         {
             host.OnPresented -= NoteFirstPicture;
             Log.Info("Program: the first picture is shown.");
+            firstPicture.TrySetResult();
             window.SetIcon(new IconSprite("round-potion", Dye.RedBrew));
         }
     }
 
-    private static void Connect(Speakers speakers, Host host)
+    private static void Connect(Speakers speakers, Host host, Task firstPicture)
     {
         host.OnPresented += speakers.Update;
         host.OnPause += speakers.Pause;
         host.OnResume += speakers.Resume;
-        Task.Run(() =>
+        firstPicture.ContinueWith(_ =>
         {
-            foreach (var clip in SoundLibrary.Effects)
+            foreach (var clip in SoundLibrary.Effects.Where(clip => clip.IsWorthKeeping))
                 clip.GetSamples();
         });
     }

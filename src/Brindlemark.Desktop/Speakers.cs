@@ -43,20 +43,23 @@ internal sealed class Speakers : IDisposable
         playing.Add(new(voice, clip.IsMade ? Task.FromResult(clip.GetSamples()) : Task.Run(clip.GetSamples)));
     }
 
-    private sealed unsafe class Playback(Voice voice, Task<float[]> making)
+    private sealed unsafe class Playback(Voice voice, Task<short[]> making)
     {
-        private Task<float[]>? samples = making;
+        // The stream copies what it is given, so a tune is handed over a few seconds at a time.
+        private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
+
         private SDL_AudioStream* stream;
+        private int samplesGiven;
 
         /// <summary>Returns whether there is more to play.</summary>
         public bool Update(SDL_AudioDeviceID device)
         {
-            if (samples is { IsCompleted: false })
+            if (!making.IsCompleted)
                 return !voice.IsStopped;
-            var isNew = samples is not null;
+            var isNew = stream is null;
             if (isNew)
-                Fill(samples!.Result);
-            if (stream is null || voice.IsStopped || SDL_GetAudioStreamQueued(stream) <= 0)
+                Open();
+            if (stream is null || voice.IsStopped || !Feed(making.Result))
             {
                 End();
                 return false;
@@ -75,19 +78,28 @@ internal sealed class Speakers : IDisposable
             stream = null;
         }
 
-        private void Fill(float[] sound)
+        private void Open()
         {
-            samples = null;
             var format = new SDL_AudioSpec
             {
-                format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 1, freq = SoundClip.SAMPLE_RATE,
+                format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = 1, freq = SoundClip.SAMPLE_RATE,
             };
             stream = SDL_CreateAudioStream(&format, &format);
-            if (stream is null || sound.Length == 0)
-                return;
-            fixed (float* first = sound)
-                SDL_PutAudioStreamData(stream, (nint)first, sound.Length * sizeof(float));
-            SDL_FlushAudioStream(stream);
+        }
+
+        /// <summary>Returns whether the stream has anything left to play.</summary>
+        private bool Feed(short[] sound)
+        {
+            var count = Math.Min(SAMPLES_AHEAD, sound.Length - samplesGiven);
+            if (count > 0 && SDL_GetAudioStreamQueued(stream) < SAMPLES_AHEAD * sizeof(short))
+            {
+                fixed (short* first = &sound[samplesGiven])
+                    SDL_PutAudioStreamData(stream, (nint)first, count * sizeof(short));
+                samplesGiven += count;
+                if (samplesGiven == sound.Length)
+                    SDL_FlushAudioStream(stream);
+            }
+            return SDL_GetAudioStreamQueued(stream) > 0;
         }
     }
 }

@@ -9,6 +9,9 @@ public sealed class BrindlemarkGame
     /// <summary>Where cloud copies are kept; without it there are no game services.</summary>
     public DataFolder? Cloud { get; init; }
 
+    /// <summary>The content is read once this has ended, so that it does not hold up the first picture.</summary>
+    public Task FirstPicture { get; init; } = Task.CompletedTask;
+
     /// <summary>What the player is to be told while the game is away; the host shows it.</summary>
     public NotificationSchedule Notifications { get; } = new();
 
@@ -29,7 +32,7 @@ public sealed class BrindlemarkGame
         }
         else
         {
-            var (content, scale) = (Task.Run(LoadContent), stage.PixelsPerUnit);
+            var (content, scale) = (FirstPicture.ContinueWith(_ => LoadContent()), stage.PixelsPerUnit);
             Preparation = Task.WhenAll(After(content, () => Preload.Run(scale)), After(content, Persistence.Rehearse));
             stage.Root.Add(new LoadScene(content));
         }

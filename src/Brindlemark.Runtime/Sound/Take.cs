@@ -1,14 +1,17 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Brindlemark.Runtime;
 
 /// <summary>
 /// A recording being made: sounds are added at their moments, then it is given a room and a loudness.
 /// </summary>
-public sealed class Take(float seconds, int seed)
+public sealed partial class Take(float seconds, int seed)
 {
     private const int RATE = SoundClip.SAMPLE_RATE;
     private const float HIGHEST_PEAK = .7f;
+    private const float ATTACK_SAMPLES = 40;
     private const float LOUDNESS_WINDOW = .1f;
 
     private readonly float[] samples = new float[(int)(seconds * RATE)];
@@ -19,6 +22,7 @@ public sealed class Take(float seconds, int seed)
     public static float Hertz(float note) => 440 * MathF.Pow(2, (note - 69) / 12);
 
     /// <summary>The mean level of the loudest tenth of a second, which is roughly how loud a sound seems.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudness(float[] samples)
     {
         var window = (int)(LOUDNESS_WINDOW * RATE);
@@ -26,7 +30,7 @@ public sealed class Take(float seconds, int seed)
         for (var i = 0; i < samples.Length; i++)
         {
             sum += samples[i] * samples[i] - (i >= window ? samples[i - window] * samples[i - window] : 0);
-            most = Math.Max(most, sum);
+            most = double.MaxNative(most, sum);
         }
         return (float)Math.Sqrt(most / window);
     }
@@ -40,12 +44,20 @@ public sealed class Take(float seconds, int seed)
             return;
         var span = From(at, fade);
         var (turn, keep) = (Math.Tau * hertz / RATE, Math.Pow(.001, 1.0 / (fade * RATE)));
-        var (pull, drag, now, before) = (2 * keep * Math.Cos(turn), keep * keep, level * Math.Sin(turn), 0.0);
-        for (var i = 0; i < span.Length; i++)
+        // A dying sine follows from its last two values at any spacing, so a whole vector of samples goes on at once.
+        var (lanes, indices) = (Vector<float>.Count, Vector<float>.Indices);
+        var leap = Math.Pow(keep, lanes);
+        var (pull, drag) = (new Vector<float>((float)(2 * leap * Math.Cos(turn * lanes))), (float)(-leap * leap));
+        var (now, before) = (Wave(indices), Wave(indices - new Vector<float>(lanes)));
+        var (attack, rise) = (indices / ATTACK_SAMPLES, new Vector<float>(lanes / ATTACK_SAMPLES));
+        foreach (ref var block in MemoryMarshal.Cast<float, Vector<float>>(span))
         {
-            span[i] += (float)now * Math.Min(1, i / 40f);
-            (now, before) = (pull * now - drag * before, now);
+            block += now * Vector.MinNative(attack, Vector<float>.One);
+            (now, before, attack) = (Vector.MultiplyAddEstimate(pull, now, drag * before), now, attack + rise);
         }
+
+        Vector<float> Wave(Vector<float> steps) =>
+            level * Vector.Exp(steps * (float)Math.Log(keep)) * Vector.Sin((steps + Vector<float>.One) * (float)turn);
     }
 
     /// <summary>Noise through a band whose middle glides: breath, paper, a scrape.</summary>
@@ -68,21 +80,28 @@ public sealed class Take(float seconds, int seed)
     /// <summary>A held tone that glides, with overtones of the given strengths.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Tone(
-
-            float at, float length, float fromHertz, float toHertz, float level, float attack, float vibrato,
+        float at, float length, float fromHertz, float toHertz, float level, float attack, float vibrato,
         params float[] overtones)
     {
-        var span = From(at, length);
-        float phase = 0;
-        for (var i = 0; i < span.Length; i++)
+        var blocks = MemoryMarshal.Cast<float, Vector<float>>(From(at, length));
+        var (lanes, one, phase) = (Vector<float>.Count, Vector<float>.One, 0f);
+        for (var i = 0; i < blocks.Length; i++)
         {
-            var (time, share) = (i / (float)RATE, i / (length * RATE));
-            var waver = 1 + vibrato * Math.Min(1, time * 2.5f) * MathF.Sin(time * 32);
-            phase = (phase + MathF.Tau * float.Lerp(fromHertz, toHertz, share) * waver / RATE) % MathF.Tau;
-            var wave = MathF.Sin(phase);
-            for (var k = 0; k < overtones.Length; k++)
-                wave += overtones[k] * MathF.Sin(phase * (k + 2));
-            span[i] += wave * level * Math.Min(1, time / attack) * Math.Min(1, (1 - share) * 3);
+            // The pitch is held for a vector of samples, which is a fraction of a millisecond.
+            var now = i * lanes / (float)RATE;
+            var waver = 1 + vibrato * Math.Min(1, now * 2.5f) * MathF.Sin(now * 32);
+            var turn = MathF.Tau * float.Lerp(fromHertz, toHertz, now / length) * waver / RATE;
+            var (sine, cosine) = Vector.SinCos(Vector.CreateSequence(phase + turn, turn));
+            phase += turn * lanes;
+            phase -= MathF.Tau * MathF.Floor(phase / MathF.Tau);
+            var (wave, overtone, below) = (sine, sine, Vector<float>.Zero);
+            foreach (var strength in overtones)
+            {
+                (overtone, below) = (2 * cosine * overtone - below, overtone);
+                wave += strength * overtone;
+            }
+            var time = Vector.CreateSequence(now, 1f / RATE);
+            blocks[i] += wave * level * Vector.Min(one, time / attack) * Vector.Min(one, (one - time / length) * 3);
         }
     }
 
@@ -106,35 +125,41 @@ public sealed class Take(float seconds, int seed)
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddRoom(float wetness, float liveliness = .68f)
     {
-        float[][] walls = [new float[1117], new float[1361], new float[1559], new float[1867]];
-        var (damped, scatter) = (new float[walls.Length], new float[347]);
-        for (var i = 0; i < samples.Length; i++)
+        var (left, right, front, back) = (new Delay(1117), new Delay(1361), new Delay(1559), new Delay(1867));
+        var (damped, scatter) = (Vector4.Zero, new Delay(347));
+        foreach (ref var sample in samples.AsSpan())
         {
-            float echo = 0;
-            for (var k = 0; k < walls.Length; k++)
-            {
-                ref var heard = ref walls[k][i % walls[k].Length];
-                echo += damped[k] += (heard - damped[k]) * .45f;
-                // The tiny offset keeps dying echoes out of the range in which processors compute slowly.
-                heard = samples[i] + damped[k] * liveliness + 1e-12f;
-            }
-            ref var delayed = ref scatter[i % scatter.Length];
-            var spread = delayed - echo * .5f;
-            delayed = echo + spread * .5f;
-            samples[i] += spread * wetness / walls.Length;
+            damped += (new Vector4(left.Oldest, right.Oldest, front.Oldest, back.Oldest) - damped) * .45f;
+            // The tiny offset keeps dying echoes out of the range in which processors compute slowly.
+            var heard = new Vector4(sample + 1e-12f) + damped * liveliness;
+            left.Push(heard.X);
+            right.Push(heard.Y);
+            front.Push(heard.Z);
+            back.Push(heard.W);
+            var echo = Vector4.Sum(damped);
+            var spread = scatter.Oldest - echo * .5f;
+            scatter.Push(echo + spread * .5f);
+            sample += spread * wetness * .25f;
         }
     }
 
     /// <summary>
     /// The samples at this <see cref="Loudness"/>, or as near as their peak allows, silent at both ends.
     /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float[] Finish(float loudness)
     {
-        var peak = samples.Max(Math.Abs);
+        float peak = 0;
+        foreach (var sample in samples)
+            peak = float.MaxNative(peak, Math.Abs(sample));
         var gain = peak > 0 ? Math.Min(loudness / Loudness(samples), HIGHEST_PEAK / peak) : 0;
         var tail = Math.Min(samples.Length / 4f, .15f * RATE);
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] *= gain * Math.Min(1, i / 24f) * Math.Min(1, (samples.Length - 1 - i) / tail);
+        foreach (ref var sample in samples.AsSpan())
+            sample *= gain;
+        for (var i = 0; i < Math.Min(24, samples.Length); i++)
+            samples[i] *= i / 24f;
+        for (var i = 0; i < tail; i++)
+            samples[^(i + 1)] *= i / tail;
         return samples;
     }
 
@@ -142,20 +167,5 @@ public sealed class Take(float seconds, int seed)
     {
         var start = Math.Clamp((int)(at * RATE), 0, samples.Length);
         return samples.AsSpan(start, Math.Min((int)(length * RATE), samples.Length - start));
-    }
-
-    /// <summary>A state-variable band-pass filter.</summary>
-    private struct Band
-    {
-        private float low;
-        private float middle;
-
-        public float Pass(float input, float hertz, float narrowness)
-        {
-            var step = Math.Min(.9f, MathF.Tau * hertz / RATE);
-            low += step * middle;
-            middle += step * (input - low - middle / narrowness);
-            return middle / narrowness;
-        }
     }
 }

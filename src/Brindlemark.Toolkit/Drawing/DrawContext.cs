@@ -23,11 +23,14 @@ public sealed class DrawContext
     /// exactly when the drawing is (a tuple or record of all it depends on, the size aside). The drawing gets a box
     /// from 0, 0 and may reach <paramref name="overhang"/> units beyond it.
     /// </summary>
-    public void DrawKept(object key, SKRect box, float overhang, Action<SKCanvas, SKRect> paint, SKPaint? finish = null)
+    /// <param name="restingScale">How much the node and its ancestors are scaled while nothing moves.</param>
+    public void DrawKept(
+        object key, SKRect box, float overhang, Action<SKCanvas, SKRect> paint, SKPaint? finish = null,
+        float restingScale = 1)
     {
         if (box is not { Width: > 0, Height: > 0 })
             return;
-        var slot = ImageSlot.For(key, box.Size, overhang, PixelsPerUnit);
+        var slot = ImageSlot.For(key, box.Size, overhang, PixelsPerUnit * restingScale);
         if ((ImageCache.Find(slot) ?? Order(slot, box.Size, paint)) is not { } image)
             return;
         var (scale, margin) = (slot.Scale, slot.Margin);

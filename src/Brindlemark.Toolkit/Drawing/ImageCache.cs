@@ -5,7 +5,7 @@ namespace Brindlemark.Toolkit;
 /// <summary>Drawings kept as images, one per key and size. Those unused for longest go when room is short.</summary>
 public static class ImageCache
 {
-    private const long LEAST_BUDGET = 40 << 20;
+    private const long LEAST_BUDGET = 32 << 20;
     private const int BUDGET_IN_SCREENS = 10;
 
     private static readonly ConcurrentDictionary<ImageSlot, Entry> Entries = new();

@@ -9,7 +9,7 @@ public sealed class SoundLibraryTests
             .Append(SoundLibrary.Murmur("Anything for a cough?", isFemale: true)),
         clip =>
         {
-            var samples = clip.GetSamples();
+            var samples = Array.ConvertAll(clip.GetSamples(), sample => sample / (float)short.MaxValue);
             Assert.Equal(clip.Length, samples.Length / (float)SoundClip.SAMPLE_RATE, .001f);
             Assert.InRange(Take.Loudness(samples) / SoundLibrary.LOUDNESS, .45f, 1.05f);
             Assert.InRange(samples.Max(Math.Abs), 0, .75f);

@@ -13,7 +13,8 @@ public static class Preload
     /// <summary>The content must be loaded, since the parts take their colours from the theme.</summary>
     public static void Run(float pixelsPerUnit)
     {
-        RoomLook[] rooms = [RoomLook.Shop, RoomLook.Crafters, RoomLook.Heroes, RoomLook.Inventory, RoomLook.Options];
+        // More walls than these would not stay in the cache, once the shop has been painted.
+        RoomLook[] rooms = [RoomLook.Shop, RoomLook.Crafters, RoomLook.Heroes, RoomLook.Inventory, RoomLook.Missions];
         foreach (var look in rooms)
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         foreach (var wood in new[] { Skin.BoardFrame, Skin.DialogFrame })
@@ -32,8 +33,6 @@ public static class Preload
         var skills = ContentLibrary.Current.All<LearnableSkill>().Select(skill => Sprites.IconOf(skill.displaySprite));
         foreach (var icon in roles.Concat(wares).Concat(places).Concat(skills))
             Icons.Silhouette(icon);
-        foreach (var look in new[] { RoomLook.Missions, RoomLook.Journal })
-            new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         MissionListItem.Prepare(pixelsPerUnit);
         foreach (var monster in ContentLibrary.Current.All<MOBTemplate>())
         {

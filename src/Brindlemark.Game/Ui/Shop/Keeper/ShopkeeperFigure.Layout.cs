@@ -30,6 +30,9 @@ public sealed partial class ShopkeeperFigure
     private Node arm = null!;
     private Sketch sleeve = null!;
 
+    /// <inheritdoc cref="Sketch.RestingScale"/>
+    public float RestingScale { set => body.RestingScale = eyelids.RestingScale = sleeve.RestingScale = value; }
+
     private Appearance Looks => LooksOf(Gender);
 
     private bool IsHolding => arm.Children.Any(prop => prop != sleeve && prop.IsActive);

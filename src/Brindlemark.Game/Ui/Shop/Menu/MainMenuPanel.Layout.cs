@@ -4,6 +4,8 @@ namespace Brindlemark.Game.Ui.Shop;
 
 public sealed partial class MainMenuPanel
 {
+    private const float KEEPER_SCALE = .88f;
+
     private readonly DoorOpening door = new();
     private NPCPanelManager queue = null!;
     private Node boostContainer = null!;
@@ -96,7 +98,7 @@ public sealed partial class MainMenuPanel
     {
         Place = Place.At(130, ShopScenery.COUNTER + 4 - ShopkeeperFigure.HEIGHT, ShopkeeperFigure.WIDTH,
             ShopkeeperFigure.HEIGHT),
-        Pivot = new(.5f, 1), Scale = .88f,
+        Pivot = new(.5f, 1), Scale = KEEPER_SCALE, animator = { RestingScale = KEEPER_SCALE },
     };
 
     private static Purse ReputationCounter()

@@ -13,6 +13,10 @@ public sealed class NPCPanelItem : Pressable
     private const float ENTRANCE = 6 * STEP;
     private const float SECONDS_TO_SLIDE_OUT = 0.4f;
     private const float LEAST_WAIT_TO_BE_ANNOUNCED = 5;
+    private const int SHAKE_STEPS_A_SECOND = 8;
+
+    /// <summary>Few steps, and sideways: a turn at the display's rate would keep a waiting shop busy.</summary>
+    private static readonly float[] Shake = [6, -6];
 
     private static readonly SKColor[] Backgrounds =
         [.. new[] { "D9A15A", "7FA99B", "C9785A", "8C9CC0", "B7A85C" }.Select(Tone.Hex)];
@@ -23,7 +27,7 @@ public sealed class NPCPanelItem : Pressable
     public float secondsBeforeDeparting;
 
     private readonly NPCPanelManager manager;
-    private readonly Person person = new() { Pivot = new(.5f, 1) };
+    private readonly Person person = new();
     private float startX;
     private float targetX;
     private float slidingTime;
@@ -42,7 +46,7 @@ public sealed class NPCPanelItem : Pressable
 
     public bool isDeparting { get; private set; }
 
-    public bool isShaking => person.IsTweening(Tweens.TURN);
+    public bool isShaking => person.IsTweening(Tweens.MOVE);
 
     /// <summary>The position in the queue; -1 for a free place.</summary>
     public int index => manager.FindIndex(this);
@@ -130,10 +134,9 @@ public sealed class NPCPanelItem : Pressable
     /// <summary>A short shake at the start of every second, and a tired face.</summary>
     private void Fidget()
     {
-        const float shakingShare = .3f;
         person.Expression = "tired";
-        person.Tween(Tweens.TURN, 1, Ease.Linear, share =>
-            person.Rotation = share < shakingShare ? 1.5f * MathF.Sin(share / shakingShare * 2 * MathF.Tau) : 0);
+        person.Tween(Tweens.MOVE, 1, Ease.Linear, share =>
+            person.Shift = new(Shake.ElementAtOrDefault((int)(share * SHAKE_STEPS_A_SECOND)), 0));
     }
 
     private void Depart()
