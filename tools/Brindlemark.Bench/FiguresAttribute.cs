@@ -2,4 +2,8 @@ namespace Brindlemark.Bench;
 
 /// <summary>Marks a public static method that takes the <see cref="Table"/> and adds its figures.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class FiguresAttribute : Attribute;
+public sealed class FiguresAttribute : Attribute
+{
+    /// <summary>It takes long but needs no stopwatch, so it runs beside the others.</summary>
+    public bool RunsAside { get; init; }
+}

@@ -40,6 +40,15 @@ public sealed class Table
         }
     }
 
+    /// <summary>Adds a row for each name, and returns the greatest of their medians.</summary>
+    public double AddMedians(IEnumerable<(string Name, double Value)> figures, string unit)
+    {
+        var rows = figures.GroupBy(figure => figure.Name, figure => figure.Value)
+            .Select(values => (Name: values.Key, Median: Median(values))).ToList();
+        rows.ForEach(row => Add(row.Name, row.Median, unit));
+        return rows.Max(row => row.Median);
+    }
+
     public void Add(string name, double value, string unit) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-72} {value,10:0.###}  {unit}"));
 }

@@ -50,7 +50,7 @@ public static class CombatFigures
         table.Add($"{what}: worst frame", frames.Max(), "ms");
     }
 
-    [Figures]
+    [Figures(RunsAside = true)]
     public static void Outcomes(Table table)
     {
         using var game = TestGame.Start();

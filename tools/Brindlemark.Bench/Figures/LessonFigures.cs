@@ -5,7 +5,7 @@ public static class LessonFigures
 {
     private const int EVENINGS = 9;
 
-    [Figures]
+    [Figures(RunsAside = true)]
     public static void FirstEvenings(Table table)
     {
         var evenings = Enumerable.Range(1, EVENINGS).Select(seed =>

@@ -2,50 +2,65 @@ using System.Diagnostics;
 
 namespace Brindlemark.Bench;
 
-/// <summary>The real program in software at 720 by 1280: in a window, or a pretended one without a display.</summary>
+/// <summary>The real program in a window of 720 by 1280, drawn in software.</summary>
 public static class ProcessFigures
 {
-    private const int STARTS = 3;
-    private const double SETTLING_SECONDS = 12;
-    private const double WATCHED_SECONDS = 10;
+    private const int STARTS = 5;
+
+    private static readonly Dictionary<GameState, string> WaitingRooms = new()
+    {
+        [GameState.MainMenu] = "in the shop", [GameState.Crafting] = "in the crafters' list",
+        [GameState.Heroes] = "in the heroes' list", [GameState.QuestMap] = "on the map",
+    };
 
     [Figures]
-    public static void RealProgram(Table table)
+    public static void FirstPicture(Table table)
     {
-        var data = Directory.CreateTempSubdirectory();
-        var runs = Enumerable.Range(0, STARTS).Select(_ => Run(data.FullName)).ToList();
+        using var display = new VirtualDisplay();
+        var data = GivenGame.Copy() ?? Directory.CreateTempSubdirectory("brindlemark-bench");
+        table.Add("real program: from its start to the first picture",
+            Table.Median(Enumerable.Range(0, STARTS).Select(_ => TimeToFirstPicture(data.FullName))), "ms");
         data.Delete(recursive: true);
-        var firstPicture = Table.Median(runs.Select(run => run.FirstPicture));
-        table.Add("real program: from its start to the first picture", firstPicture, "ms");
-        table.Add("real program: waiting in the shop", Table.Median(runs.Select(run => run.Load)), "% of a core");
-        table.Add("real program: memory in use", Table.Median(runs.Select(run => run.Megabytes)), "MB");
     }
 
-    private static (double FirstPicture, double Load, double Megabytes) Run(string data)
+    /// <summary>Side by side, since each process counts only its own memory and processor time.</summary>
+    [Figures(RunsAside = true)]
+    public static void WalkingAndWaiting(Table table)
+    {
+        using var display = new VirtualDisplay();
+        using var game = new BusyGame();
+        var walks = Begin(RealProgram.WALKS);
+        var waits = WaitingRooms.Select(room => (room.Value, Begin($"{room.Key}")))
+            .Append(("in the shop, muted", Begin(nameof(GameState.MainMenu), "--mute"))).ToList();
+        foreach (var (room, run) in waits)
+            table.Add($"real program, all at work: waiting {room}", run.Result.Single().Value, "% of a core");
+        table.AddMedians(walks.Result, "MB");
+
+        Task<List<(string Name, double Value)>> Begin(string task, params string[] options)
+        {
+            string[] arguments = [RealProgram.OPTION, task, .. WindowOn(game.Copy()), .. options];
+            return Task.Factory.StartNew(() => FreshProcess.Figures(arguments), TaskCreationOptions.LongRunning);
+        }
+    }
+
+    private static string[] WindowOn(string data) => ["--data", data, "--window", "720x1280", "--renderer", "software"];
+
+    private static double TimeToFirstPicture(string data)
     {
         var log = Path.Combine(data, "brindlemark.log");
         File.Delete(log);
         var program = Path.Combine(AppContext.BaseDirectory, "Brindlemark.Desktop.dll");
-        string[] arguments = [program, "--data", data, "--window", "720x1280", "--renderer", "software"];
-        var start = new ProcessStartInfo("dotnet", arguments);
-        start.Environment["SDL_AUDIO_DRIVER"] = "dummy";
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null)
-            start.Environment["SDL_VIDEO_DRIVER"] = "dummy";
-
         var watch = Stopwatch.StartNew();
-        using var game = Process.Start(start)!;
-        while (!game.HasExited && !Says(log, "first picture"))
-            Thread.Sleep(5);
-        var firstPicture = watch.Elapsed.TotalMilliseconds;
-        Thread.Sleep(TimeSpan.FromSeconds(SETTLING_SECONDS));
-        var before = game.TotalProcessorTime;
-        Thread.Sleep(TimeSpan.FromSeconds(WATCHED_SECONDS));
-        game.Refresh();
-        var busyPercent = (game.TotalProcessorTime - before).TotalSeconds / WATCHED_SECONDS * 100;
-        var figures = (firstPicture, busyPercent, game.WorkingSet64 / 1e6);
+        using var game = Process.Start(FreshProcess.Start("dotnet", [program, .. WindowOn(data)]))!;
+        while (!Says(log, "first picture"))
+        {
+            if (game.WaitForExit(5))
+                throw new VisitException($"The program ended with {game.ExitCode} before its first picture.");
+        }
+        watch.Stop();
         game.Kill();
         game.WaitForExit();
-        return figures;
+        return watch.Elapsed.TotalMilliseconds;
     }
 
     private static bool Says(string path, string words)

@@ -8,7 +8,7 @@ public static class SaveFigures
     /// <summary>With a folder: makes the bench open the game in it, save it once and print the milliseconds.</summary>
     public const string FIRST_SAVE = "--first-save";
 
-    private const int STARTS = 5;
+    private const int STARTS = 3;
 
     [Figures]
     public static void KeenPlayer(Table table) => Measure(
@@ -27,7 +27,7 @@ public static class SaveFigures
         Thread.Sleep(TimeSpan.FromSeconds(LoadScene.WAIT_SECONDS)); // the manual clock would skip this wait
         game.RunUntil(() => GameManager.instance is { hasStarted: true });
         game.RunFor(5);
-        Console.WriteLine(FormattableString.Invariant($"{Table.Milliseconds(AutoSave)}"));
+        FreshProcess.Report(FIRST_SAVE, Table.Milliseconds(AutoSave));
         Persistence.WaitForPendingWrites();
     }
 
@@ -46,9 +46,9 @@ public static class SaveFigures
             table.Time($"{whose} week away, closed: load with repair", Load, 11);
         }
         Preferences.Flush();
+        var firsts = Enumerable.Range(0, STARTS).SelectMany(_ => FreshProcess.Figures(FIRST_SAVE, directory.FullName));
         table.Add($"{whose} save: main loop held, the first of a process",
-            Table.Median(Enumerable.Range(0, STARTS).Select(_ => FreshProcess.Run(FIRST_SAVE, directory.FullName)[0])),
-            "ms");
+            Table.Median(firsts.Select(first => first.Value)), "ms");
         directory.Delete(recursive: true);
     }
 

@@ -4,7 +4,7 @@ namespace Brindlemark.Bench;
 public static class ShopFigures
 {
     private const float BUSY_FRAME = 1 / 60f;
-    private const float DOZING_FRAME = 1 / 15f;
+    private const float DOZING_FRAME = 1 / 10f;
 
     [Figures]
     public static void MainScreen(Table table)

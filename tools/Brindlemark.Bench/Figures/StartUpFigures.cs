@@ -22,15 +22,7 @@ public static class StartUpFigures
             DatabaseManager.Init();
         }, before: () => TestGame.ResetProgram());
 
-        var starts = Enumerable.Range(0, STARTS).Select(_ => FreshProcess.Run(ONE_START)).ToList();
-        string[] names =
-        [
-            "process start to the loading screen's picture",
-            "process start to the content being ready",
-            "process start to a playable menu, less the loading screen's wait",
-        ];
-        for (var i = 0; i < names.Length; i++)
-            table.Add(names[i], Table.Median(starts.Select(start => start[i])), "ms");
+        table.AddMedians(Enumerable.Range(0, STARTS).SelectMany(_ => FreshProcess.Figures(ONE_START)), "ms");
     }
 
     public static void StartOnce()
@@ -39,10 +31,12 @@ public static class StartUpFigures
         MainLoop.Reset(new SystemTime());
         var stage = new Stage(720, 1280);
         using var screen = new Screen(stage);
-        new BrindlemarkGame().Start(stage);
+        var firstPicture = new TaskCompletionSource();
+        new BrindlemarkGame { FirstPicture = firstPicture.Task }.Start(stage);
         var contentReady = stage.Root.Find<LoadScene>()!.Content.ContinueWith(_ => SinceStart());
         screen.Paint();
         var pictureShown = SinceStart();
+        firstPicture.SetResult();
 
         for (var last = Clock.RealTime; GameManager.instance is not { hasStarted: true };)
         {
@@ -56,7 +50,10 @@ public static class StartUpFigures
         stage.Root.Find<LoadScene>()?.Destroy();
         screen.Paint();
         var playable = SinceStart() - LoadScene.WAIT_SECONDS * 1000;
-        Console.WriteLine(FormattableString.Invariant($"{pictureShown} {contentReady.Result} {playable}"));
+        FreshProcess.Report("process start to the loading screen's picture", pictureShown);
+        FreshProcess.Report("content: the first reading of a process", contentReady.Result - pictureShown);
+        FreshProcess.Report("process start to the content being ready", contentReady.Result);
+        FreshProcess.Report("process start to a playable menu, less the loading screen's wait", playable);
 
         double SinceStart() => (DateTime.Now - started).TotalMilliseconds;
     }
