@@ -10,6 +10,7 @@ public sealed unsafe partial class Host(Window window, Stage stage)
 {
     private const double DOZING_FRAME = 1 / 10.0;
     private const double UNATTENDED_FRAME = 1 / 30.0;
+    private const double UNATTENDED_DOZING_FRAME = 1 / 4.0;
     private const double SECONDS_UNTIL_UNATTENDED = 30;
     private const int QUICK_FRAMES_AFTER_MOTION = 3;
     private const int MINIMISED_WAIT_MS = 500;
@@ -41,6 +42,14 @@ public sealed unsafe partial class Host(Window window, Stage stage)
     public Action<float> RunFrame { get; init; } = stage.RunFrame;
 
     private bool IsUnattended => lastFrame - lastEvent > SECONDS_UNTIL_UNATTENDED;
+
+    private double WantedFrame => (quickFramesLeft > 0, IsUnattended) switch
+    {
+        (true, false) => 0,
+        (true, true) => UNATTENDED_FRAME,
+        (false, false) => DOZING_FRAME,
+        (false, true) => UNATTENDED_DOZING_FRAME,
+    };
 
     public void Run()
     {
@@ -88,7 +97,7 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         SDL_Event happening;
         while (!Device.Current.IsQuitRequested)
         {
-            var frame = Math.Max(shortest, quickFramesLeft == 0 ? DOZING_FRAME : IsUnattended ? UNATTENDED_FRAME : 0);
+            var frame = Math.Max(shortest, WantedFrame);
             var wait = isMinimised ? MINIMISED_WAIT_MS : (int)((lastFrame + frame - watch.Elapsed.TotalSeconds) * 1000);
             if (!SDL_WaitEventTimeout(&happening, Math.Max(0, wait)))
                 return;
