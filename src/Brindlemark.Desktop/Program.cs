@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Brindlemark.Game.App;
 using Brindlemark.Game.Sounds;
@@ -8,6 +9,7 @@ namespace Brindlemark.Desktop;
 internal static class Program
 {
     private const string TITLE = "Brindlemark";
+    private const int SECONDS_TO_QUIT = 5;
 
     private const string USAGE = """
         Brindlemark: keep a shop in Ruzizu.
@@ -20,6 +22,8 @@ internal static class Program
           --help                        show this
         Escape goes back; F11 switches to full screen.
         """;
+
+    private static readonly Stopwatch SinceFirstSignal = new();
 
     private static int Main(string[] args)
     {
@@ -119,8 +123,9 @@ internal static class Program
 
     private static void QuitInOrder(PosixSignalContext signal)
     {
-        // A second signal is obeyed at once, in case the loop hangs; but a closing terminal hangs up more than once.
-        signal.Cancel = !Device.Current.IsQuitRequested || signal.Signal == PosixSignal.SIGHUP;
+        // Terminals and launchers signal more than once. One that comes much later is obeyed, in case the loop hangs.
+        SinceFirstSignal.Start();
+        signal.Cancel = SinceFirstSignal.Elapsed.TotalSeconds < SECONDS_TO_QUIT;
         Device.Current.RequestQuit();
     }
 }
