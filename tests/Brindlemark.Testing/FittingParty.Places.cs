@@ -19,7 +19,7 @@ public sealed partial record FittingParty
                 "Natural Manners, Thick Skin, Bladework, Loud Voice",
                 ""),
         ]),
-        new("Eel Exchange", 11, (100, 31), (100, 19),
+        new("Eel Exchange", 11, (99, 33), (100, 22),
         [
             new("Doorward", 1,
                 "Copper Shortsword, Lid Shield, Tin-Stud Vest, Brass Whistle, Copper Ring, Traveller's Boots, "
@@ -32,7 +32,7 @@ public sealed partial record FittingParty
                 "Natural Manners, Read the Room, Fletcher's Eye, Loud Voice, Keep Moving, Sneak, Deeper Belt",
                 "Two Arrows, Long Shot"),
         ]),
-        new("Frogmother's Court", 15, (97, 46), (100, 13),
+        new("Frogmother's Court", 15, (95, 48), (100, 12),
         [
             new("Doorward", 1,
                 "Copper Shortsword, Lid Shield, Tin-Stud Vest, Brass Whistle, Copper Pot Helm, Quartz Ring, "
@@ -53,7 +53,7 @@ public sealed partial record FittingParty
                 + "Steady Feet, Deeper Belt, Quick Study, Bedside Manner",
                 "Big Poultice, Stern Word, Poultice"),
         ]),
-        new("The Goat Argument", 20, (65, 71), (92, 35),
+        new("The Goat Argument", 20, (60, 74), (95, 30),
         [
             new("Doorward", 1,
                 "Bog Sword, Gate Shield, Toll Coat, Brass Whistle, Copper Pot Helm, Quartz Ring, Wader Boots, "
@@ -74,37 +74,42 @@ public sealed partial record FittingParty
                 + "Steady Feet, Deeper Belt, Quick Study, Bedside Manner, Thicker Skin, Plan C",
                 "Big Poultice, Stern Word, Poultice"),
         ]),
-        new("Page Zero", 50, (91, 48), (100, 17),
+        new("Page Zero", 50, (26, 90), (97, 32),
         [
             new("Doorward", 1,
                 "Bull Hammer, Obsidian Shield, Kettle Cuirass, Opal Amulet, Kettle Helm, Opal Ring, "
                 + "Kettle Sabatons, Kettle Gauntlets, Quartermaster's Belt",
                 "Natural Manners, Thick Skin, Bladework, Loud Voice, Steady Feet, Strong Back, Door Slam, "
-                + "Plate Sense, Louder Voice, Thicker Skin, Second Swing, Last Word, Bull Sense",
+                + "Plate Sense, Louder Voice, Thicker Skin, Second Swing, Last Word, Bull Sense, "
+                + "Seen It All, Knows Where It Hurts, Local Legend",
                 "Finish the Argument, And Another, Close the Door"),
             new("Hedgebow", 2,
                 "Kettleback Longbow, Black-Button Coat, Opal Amulet, Ember Diadem, Opal Ring, Cinder Boots, "
                 + "Forgehand Gloves, Quartermaster's Belt",
                 "Natural Manners, Read the Room, Fletcher's Eye, Loud Voice, Keep Moving, Sneak, Deeper Belt, "
-                + "Quick Study, Hat Pinning, Second Swing, Third Swing",
+                + "Quick Study, Hat Pinning, Second Swing, Third Swing, "
+                + "Seen It All, Knows Where It Hurts, Local Legend",
                 "One for the Road, And Another, Pin Their Hats, Two Arrows, Long Shot"),
             new("Poulticer", 1,
                 "Anvil Maul, Black-Button Coat, Opal Amulet, Ember Diadem, Opal Ring, Cinder Boots, "
                 + "Forgehand Gloves, Quartermaster's Belt",
                 "Natural Manners, Thick Skin, Lucky Socks, Stud Sense, Loud Voice, Stick Sense, Plan B, "
-                + "Steady Feet, Deeper Belt, Quick Study, Bedside Manner, Thicker Skin, Plan C",
+                + "Steady Feet, Deeper Belt, Quick Study, Bedside Manner, Thicker Skin, Plan C, "
+                + "Seen It All, Knows Where It Hurts, Local Legend",
                 "Big Poultice, Stern Word, Poultice"),
             new("Kettlewitch", 2,
                 "Ironwood Staff, Chandelier Robe, Opal Amulet, Ember Diadem, Opal Ring, Felt Slippers, Silk Gloves, "
                 + "Quartermaster's Belt",
                 "Leather Sense, Natural Manners, Lucky Socks, Stick Sense, Plan B, Keep Moving, Deeper Belt, "
-                + "Quick Study, Second Swing, Rolling Boil, Third Swing",
+                + "Quick Study, Second Swing, Rolling Boil, Third Swing, "
+                + "Seen It All, Knows Where It Hurts, Local Legend",
                 "One for the Road, Thunder Clap, And Another, Cold Shoulder, Kettle Over, Sip of Theirs, Spark"),
             new("Haymaker", 1,
                 "Slagback Cleaver, Bull Plate, Opal Amulet, Bull Helm, Opal Ring, Kettle Sabatons, "
                 + "Kettle Gauntlets, Quartermaster's Belt",
                 "Natural Manners, Thick Skin, Bluntness, Bare Knuckles, Steady Feet, Strong Back, Plate Sense, "
-                + "Thicker Skin, Second Swing, Last Word, Stronger Back, Bull Sense, Third Swing",
+                + "Thicker Skin, Second Swing, Last Word, Stronger Back, Bull Sense, Third Swing, "
+                + "Seen It All, Knows Where It Hurts, Local Legend",
                 "One for the Road, Finish the Argument, And Another"),
         ]),
     ];
