@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Ui.BattlePlans;
 
-/// <summary>Rows of moves under the headings of the three phases, which stand even over nothing.</summary>
+/// <summary>
+/// Rows of moves in their own order. Each of the three headings stands before the first move of its phase or of a
+/// later one, and even over nothing.
+/// </summary>
 public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
 {
     private readonly List<(Pool<TRow> Rows, Node Remark)> sections = [];
@@ -20,9 +23,11 @@ public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
 
     public void Show<TItem>(List<TItem> items, Func<TItem, HeroAction> moveOf, Action<TRow, TItem> fill)
     {
+        var reached = 0;
+        var placed = items.ToLookup(item => reached = Math.Max(reached, moveOf(item).listedPhase));
         foreach (var (phase, (rows, remark)) in sections.Index())
         {
-            var own = items.FindAll(item => moveOf(item).listedPhase == phase);
+            var own = placed[phase].ToList();
             remark.IsActive = phase == 1 ? hasAdvice : own.Count == 0;
             rows.Show(own.Index(), (row, entry) =>
             {

@@ -74,19 +74,22 @@ public class BattlePlanWindowTests
         Assert.True(game.IsShown("PlanWarning"));
     }
 
-    [Fact]
-    public void A_replacement_stands_under_its_own_phase_wherever_it_is_in_the_plan()
+    [Theory]
+    [InlineData("Pocketeer", "Replace_1", "Out of the Hedge", $"Battle Actions.*{ATTACK}.*Out of the Hedge.*Post-Battle")]
+    [InlineData("Doorward", "Replace_0", "Refill the Belt", $"Post-Battle Actions.*Refill the Belt.*{ATTACK}")]
+    public void A_replacement_keeps_its_place_and_the_rows_stand_in_the_order_of_the_fight(
+        string kind, string replaced, string move, string rows)
     {
         using var game = TestGame.Start();
-        var hero = game.Enlist();
-        hero.Follow("Patch Up", ATTACK);
+        var hero = game.Enlist(kind, level: 20);
+        hero.Follow(ATTACK, ATTACK);
         game.ShowPlan(hero);
 
-        game.Click("Replace_0");
-        game.Click("Offer_Refill the Belt");
+        game.Click(replaced);
+        game.Click($"Offer_{move}");
 
-        Assert.Equal(["Refill the Belt", ATTACK], Moves(hero));
-        Assert.Matches($"(?s){ATTACK}.*Post-Battle Actions.*Refill the Belt", game.Text("PlanList"));
+        Assert.Equal(move, hero.currentBattlePlan.heroActions[replaced[^1] - '0'].heroAction!.name);
+        Assert.Matches($"(?s){rows}", game.Text("PlanList"));
     }
 
     [Fact]
