@@ -249,4 +249,23 @@ public sealed class HeroesListTests : IDisposable
         DialogReviveHero.RequestAdCompletedCallback!(AdPlacements.REVIVE_HERO);
         Assert.Equal((isRevived ? 1 : 0, goldLeft, false), (revivals, (int)Player.gold, game.IsShown("navForward")));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_that_was_earned_while_fallen_is_marked_at_the_revival(bool isOnPage)
+    {
+        var hero = game.Enlist();
+        hero.currentHealth = 0;
+        hero.IncrementExperience(hero.xpUntilNextLevel, false);
+        if (isOnPage)
+            game.ShowDetails(hero);
+        else
+            game.ShowHeroes();
+
+        hero.Revive(null);
+        game.RunFor(.1f);
+
+        Assert.True(game.Stage.Root.Find<HeroPortrait>()!.HasLevelUp);
+    }
 }

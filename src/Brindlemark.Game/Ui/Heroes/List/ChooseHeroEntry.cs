@@ -35,13 +35,15 @@ public sealed partial class ChooseHeroEntry : Plank
     {
         (activity, ed, isStale) = (HeroErrands.ActivityOf(heroData), heroData.expedition, false);
 
+        // Reading the experience credits what was held back, and with it perhaps a level for the portrait.
+        experienceBar.Share = heroData.xpFiller;
+
         // A fall on the road is not known before the party's report.
         portrait.Show(heroData, heroData.currentHealth <= 0
             && activity is HeroActivity.Fallen or HeroActivity.AwaitingOrders);
         (textName.Text, imageClass.Icon) = (Markup.Literal(heroData.heroName), heroData.heroClass?.displaySprite);
         var effectMark = heroData.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
         textDetail.Text = $"{heroData.heroClassName}{effectMark} <color=orange>{heroData.healthStatus}</color>";
-        experienceBar.Share = heroData.xpFiller;
         experienceBar.IsActive =
             ed is null && Preferences.GetInt(SetupOptions.PREFERENCE_ShowXPProgressUnderHealth, 1) == 1;
 
