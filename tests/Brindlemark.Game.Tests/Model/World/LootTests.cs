@@ -20,6 +20,18 @@ public class LootTests
             new DistributedValueRange { valuationMethod = method, min = 10, max = 20 }.GetValue(score, from, to));
 
     [Fact]
+    public void A_result_that_was_reached_elsewhere_replaces_the_finds_and_the_gold()
+    {
+        using var game = TestGame.Start();
+        var trip = game.Send("Tana Meadow", game.Enlist());
+        List<ItemQuantity> finds = [new(game.MakeItem("Tana Leaves"), 3)];
+
+        trip.ResolveQuestCombat(finds, [], 40, 1, 2);
+
+        Assert.Equal((finds, 40), (trip.lootItems, trip.lootGold));
+    }
+
+    [Fact]
     public void Each_run_of_a_group_drops_one_of_its_rows_that_pass()
     {
         using var game = TestGame.Start();

@@ -41,6 +41,10 @@ public sealed partial class ExpeditionData
         ApplyLootEffects(session);
     }
 
+    /// <summary>Takes over a result that was reached without this record's own fight.</summary>
+    public void ResolveQuestCombat(List<ItemQuantity> theLootItems, List<string> combatLog, int theGold,
+        int numberOfPlayersLeftAlive, int roundOfCombat) => (_lootItems, _lootGold) = (theLootItems, theGold);
+
     public ExpeditionLootEffectExecution GetLootEffectExecutionForItem(string searchItemInstanceUID,
         string searchEffectUID)
     {
