@@ -94,6 +94,31 @@ public sealed class CombatEngineTests : IDisposable
         Assert.Equal(defence, Player.heroes[0].defense);
     }
 
+    [Fact]
+    public void Rows_that_step_over_the_poisoned_are_told_of_once_also_when_a_load_comes_between()
+    {
+        var (front, back, poison) = (game.Enlist(name: "Ann"), game.Enlist(name: "Bea"), game.Effect("Poisoned"));
+        var fight = game.Send("Miller's Weir", front, null, null, back).combatSession!;
+        poison.cyclesBeforeEffectIsApplied = 0;
+        foreach (var member in fight.combatants)
+        {
+            member.heroData?.Follow("Refill the Belt");
+            member.mobInstance?.accuracy = -999;
+            if (member.rawRow > 1)
+                continue;
+            member.heroData?.currentHealth = 1;
+            member.mobInstance?.currentHealth = 1;
+            poison.ApplyTo(member.combatant!, fight);
+        }
+
+        game.RunUntil(() => fight.Times("has died!") == 2);
+        game.Restart(settles: false);
+        fight = Player.activeExpeditions[0].combatSession!;
+        game.RunUntil(() => fight.roundCounter > 2);
+
+        Assert.Equal((1, 2), (fight.Times("Bea advances!"), fight.Times(" advance")));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

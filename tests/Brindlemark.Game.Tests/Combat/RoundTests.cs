@@ -149,6 +149,19 @@ public sealed class RoundTests : IDisposable
         Assert.Equal((1, 0, before), (fight.heroStrategyPoints, hero.currentHealth, hero.GameAttributesToString()));
     }
 
+    [Fact]
+    public void What_lasts_for_rounds_is_over_before_the_expedition_counts()
+    {
+        var (hero, poison) = (game.Enlist(level: 20), game.Effect("Poisoned"));
+        (poison.effectRepeatingUnit, poison.cyclesBeforeEffectIsApplied) = (EffectTimeUnit.expedition, 0);
+        var fight = game.Face(game.Muster((Dummies.Kind(health: 1), 1)), hero);
+        poison.ApplyTo(hero, fight, duration: 99);
+
+        fight.FightOut();
+
+        Assert.Equal((hero.maxHealth, 0), (hero.currentHealth, hero.activeEffectCount));
+    }
+
     [Theory]
     [InlineData(CombatSessionEvaluatorLuckPolicy.None, 0, 40 + 2 * 4 + 5)]
     [InlineData(CombatSessionEvaluatorLuckPolicy.HighestLuck, 0, 53 + 8)]

@@ -120,8 +120,13 @@ public sealed partial class CombatSession
             isCombatResolved = true;
         }
 
+        // Told at once: after a load nobody would know that a row has just stepped over its dead.
         if (!isCombatResolved)
+        {
+            EvaluateSides(combatLog);
             combatantCounter = -1;
+        }
+
         CombatTrace.Write($"Combat Session #{uniqueCombatSessionId} : Round #{roundCounter} Complete. IsResolved="
             + $"{isCombatResolved}, HeroesAlive:{heroSide.liveMemberCount}, MOBSAlive:{MOBSide.liveMemberCount}");
     }

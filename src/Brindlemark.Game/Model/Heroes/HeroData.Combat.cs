@@ -101,8 +101,8 @@ public sealed partial class HeroData
         CombatTrace.Write($"<color=white>Frames:{Clock.FrameCount} Processing end of COMBAT for {heroName}</color>");
         if (_currentHealth <= 0)
             killedLocationUID = session.expedition?.worldLocationUID ?? "";
-        HandleEffectUsage(EffectTimeUnit.expedition, "", session);
         LeaveCombat(session);
+        HandleEffectUsage(EffectTimeUnit.expedition, "", session);
     }
 
     /// <summary>Sheds all that only lasts for rounds, and goes back to the row of the party's order.</summary>
