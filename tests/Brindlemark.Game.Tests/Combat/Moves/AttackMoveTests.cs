@@ -108,7 +108,7 @@ public class AttackMoveTests
         guard.OnEndOfRound(hero, bout.Fight);
 
         Assert.Equal(usual, (hero.defense, hero.defendsPerRound));
-        Assert.Equal("<b>{0}%source% stands in the way", bout.Fight.Story());
+        Assert.Equal("<b>{0}%source% stands in the way.", bout.Fight.Story());
     }
 
     [Fact]

@@ -80,6 +80,6 @@ public class EffectMoveTests
         Assert.Equal("Poultice", bout.Turn(healer));
 
         Assert.True(front.currentHealth > wounded);
-        Assert.Contains("Ida slaps on a poultice\nMaribel Rook takes a cool poultice", bout.Fight.Story());
+        Assert.Contains("Ida slaps on a poultice.\nMaribel Rook takes a cool poultice", bout.Fight.Story());
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class CombatLogViewer
     {
         var block = combatLogLayout.Add(new ThemedText
         {
-            Name = "LogText", Wraps = true, IsActive = false,
+            // Softer than the white of the monsters' names.
+            Name = "LogText", Wraps = true, IsActive = false, Colour = Tone.TextSoft,
             Font = TextStyle.Body.Font with { Leading = 1.1f, ParagraphGap = LINE_GAP },
         });
         textCombatLogs.Add(block);
