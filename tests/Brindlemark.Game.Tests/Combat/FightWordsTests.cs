@@ -39,7 +39,7 @@ public sealed class FightWordsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Marsh Lamp", "catches fire")]
+    [InlineData("Marsh Lamp", "is on fire")]
     [InlineData("Jar of Slag", "is properly ablaze")]
     public void Nobody_catches_fire_after_dying_of_the_heat(string flask, string fire)
     {
