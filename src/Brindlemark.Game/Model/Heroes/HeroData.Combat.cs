@@ -99,26 +99,31 @@ public sealed partial class HeroData
             return;
 
         CombatTrace.Write($"<color=white>Frames:{Clock.FrameCount} Processing end of COMBAT for {heroName}</color>");
+        EndRoundEffects(session);
         if (_currentHealth <= 0)
             killedLocationUID = session.expedition?.worldLocationUID ?? "";
-        LeaveCombat(session);
         HandleEffectUsage(EffectTimeUnit.expedition, "", session);
+        LeaveCombat(session);
     }
 
     /// <summary>Sheds all that only lasts for rounds, and goes back to the row of the party's order.</summary>
     public void LeaveCombat(CombatSession session)
+    {
+        EndRoundEffects(session);
+        ForgetCombat();
+
+        // A hero who fell in the round of a boost would otherwise keep it.
+        roundBoosts.Clear();
+        RecalculateHeroDetails(session, expireTimeEffects: false, returnExtraBeltItems: false);
+    }
+
+    private void EndRoundEffects(CombatSession session)
     {
         foreach (var effect in activeEffects.LastToFirst())
         {
             if (effect.effectDurationUnit == EffectTimeUnit.combatRound)
                 WearOff(session, effect);
         }
-
-        ForgetCombat();
-
-        // A hero who fell in the round of a boost would otherwise keep it.
-        roundBoosts.Clear();
-        RecalculateHeroDetails(session, expireTimeEffects: false, returnExtraBeltItems: false);
     }
 
     private void ForgetCombat() => (initializedForCombat, rowInCombat, _actionPerformedThisTurn) = (false, null, null);
