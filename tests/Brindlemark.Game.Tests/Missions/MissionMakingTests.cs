@@ -75,6 +75,24 @@ public class MissionMakingTests
         Assert.Equal(1, game.OfferMission("All Feet").quantity);
     }
 
+    [Theory]
+    [InlineData("Room for One More Sword")]
+    [InlineData("Room for One More Apron")]
+    public void Nobody_is_asked_to_hire_at_a_ruinous_price(string mission)
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(5);
+        game.OfferMission(mission);
+
+        Player.activeMissions.Clear();
+        for (var more = 0; more < 16; more++)
+        {
+            game.Enlist(name: $"Hero {more}");
+            game.Employ("Tailor", $"Tailor {more}", 1);
+        }
+        Assert.Throws<VisitException>(() => game.OfferMission(mission));
+    }
+
     [Fact]
     public void Without_authored_texts_and_rewards_a_kind_has_its_own()
     {

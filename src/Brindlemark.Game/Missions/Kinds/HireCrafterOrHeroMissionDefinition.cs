@@ -14,6 +14,9 @@ public sealed class HireCrafterOrHeroMissionDefinition : MissionDefinition
     /// <summary>Above this level, the best are asked for one more level at a time.</summary>
     private const int VETERAN_LEVEL = 40;
 
+    /// <summary>In gold; nobody is asked to hire at more than this.</summary>
+    public int highestPrice = 25_000;
+
     public override void CreateMission()
     {
         if (PlayerData.instance is not { heroCount: > 0, crafterCount: > 0 }
@@ -21,8 +24,10 @@ public sealed class HireCrafterOrHeroMissionDefinition : MissionDefinition
             return;
         switch (missionType)
         {
-            case HireCrafter: Offer(CRAFTERS, 1, 1); break;
-            case HireHero: Offer(HEROES, 1, 1); break;
+            case HireCrafter when GameManager.instance.priceForNextCrafter <= highestPrice:
+                Offer(CRAFTERS, 1, 1);
+                break;
+            case HireHero when GameManager.instance.priceForNextHero <= highestPrice: Offer(HEROES, 1, 1); break;
             case IncreaseAverageCrafterLevel: TrainCrafters(game.averageCrafterLevel, 2); break;
             case IncreaseMinCrafterLevel: TrainCrafters(game.minCrafterLevel, 2); break;
             case IncreaseMaxCrafterLevel: TrainCrafters(game.maxCrafterLevel, MostFor(game.maxCrafterLevel)); break;

@@ -5,11 +5,12 @@ namespace Brindlemark.Game.Ui.Videos;
 /// </summary>
 public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService
 {
+    private const string NEXT_ADVERT_KEY = "NextAdvert";
+
     public float secondsPerLine = 2.2f;
     public float curtainSeconds = .5f;
 
     private (string PlacementId, AdShowListener Listener)? showing;
-    private int showsGiven;
 
     public bool IsSupported => true;
 
@@ -65,8 +66,10 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         MoveToFront();
         listener.OnAdShowStart(placementId);
 
-        // In turn, so that nobody sees the same one twice running; the day decides who begins.
-        StartRoutine(Perform(adverts[(Clock.LocalNow.DayOfYear + showsGiven++) % adverts.Count]));
+        // In turn, also from one start of the program to the next, so that nobody sees the same one twice running.
+        var next = Math.Clamp(Preferences.GetInt(NEXT_ADVERT_KEY), 0, adverts.Count - 1);
+        Preferences.SetInt(NEXT_ADVERT_KEY, (next + 1) % adverts.Count);
+        StartRoutine(Perform(adverts[next]));
     }
 
     protected override void HandleFrame()

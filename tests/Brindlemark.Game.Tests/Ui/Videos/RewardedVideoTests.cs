@@ -53,6 +53,18 @@ public sealed class RewardedVideoTests : IDisposable
         Assert.True(game.IsShown("StreetTheatre"));
     }
 
+    [Fact]
+    public void The_next_start_of_the_program_opens_with_the_next_advert()
+    {
+        AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_XP);
+        var opening = game.Text("Patter");
+        game.Click("SkipVideo");
+
+        game.Restart();
+        AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_XP);
+        Assert.NotEqual(opening, game.Text("Patter"));
+    }
+
     [Theory]
     [InlineData(AdPlacements.RUSH_CRAFTING, 1)]
     [InlineData(AdPlacements.RUSH_EXPEDITION, 0)]

@@ -55,7 +55,7 @@ public sealed partial class ShopItemView : Node
         (tile.IsActive, takings.IsActive) = (shelf is { IsSelling: true }, shelf is { IsSold: true });
         if (shelf is null)
         {
-            slot.Mark = IsLocked ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "plus";
+            slot.Mark = IsLocked ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "";
             slot.Colour = IsLocked ? GUITheme.instance.shopLockedSlotBackground.Colour : null;
             slot.Price = IsLocked ? $"{BrindlemarkUtils.MoneyString(GameManager.instance.priceNextShopSlot)} gp" : "";
             slot.Opacity = Ordinal > PlayerData.instance.shopOwnedSlots ? .65f : 1;

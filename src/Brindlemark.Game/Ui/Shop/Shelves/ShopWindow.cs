@@ -5,7 +5,6 @@ public sealed partial class ShopWindow : InitializeableComponent
 {
     public const string RETURNING_STRING = "Sale Cancelled in {0}s";
     public const string CANCEL_SELLING_HOLD_TIME = "SellTime";
-    public const string HOW_TO_STOCK = "Pick something in the Inventory and press Sell to put it here.";
 
     public static Action? DisplayShop;
 
@@ -44,8 +43,6 @@ public sealed partial class ShopWindow : InitializeableComponent
         SoundManager.instance.DoButtonClick();
         if (view.IsLocked)
             OfferShelf();
-        else if (FloatingIconText.currentLastPosition is null)
-            FloatingIconText.ShowFloatingIconText(RoomLook.Inventory.Picture, HOW_TO_STOCK, false, true);
     }
 
     private void Collect(ShopItemView view)
