@@ -43,6 +43,8 @@ internal sealed class WorldCheck : IContentCheck
             yield return "lies in no world";
         if (place.minPartySize > place.maxPartySize)
             yield return "asks for more heroes than it admits";
+        if (place is { visibilityRules: not [], blockRepeats: false })
+            yield return "comes and goes, and so must block repeats, which would keep it open";
         foreach (var room in place.dungeonToEnter?.locations.Where(room => ShutsOut(room, place)) ?? [])
             yield return $"lets a party in that '{room.name}' shuts out";
     }

@@ -80,6 +80,17 @@ public sealed class ItemCatalogueTests : IDisposable
     }
 
     [Fact]
+    public void The_writer_is_told_of_a_container_that_is_worth_more_shut()
+    {
+        game.Kind("Picnic Basket").itemPrice = 40;
+        var report = new ContentReport();
+
+        new ContainerCheck().Check(ContentLibrary.Current, report);
+
+        Assert.Contains("sells for 40 shut", Assert.Single(report.Errors).Message);
+    }
+
+    [Fact]
     public void Old_names_are_followed_to_the_end_and_circles_end()
     {
         (string Old, string New)[] renamings =

@@ -128,6 +128,7 @@ public class PlaceTests
         content.Find<WorldLocation>("The Gear Room")!.preceedingLocations =
             [content.Find<WorldLocation>("Flour Stairs")!.uid];
         content.Find<WorldLocation>("The Eel Vault")!.maxPartySize = 1;
+        content.Find<WorldLocation>("Moth Acres")!.blockRepeats = false;
         foreach (var table in content.All<WorldLocationLootDrop>())
             table.lootDropItems.RemoveAll(row => row.itemTemplate?.name == "Obsidian Shards");
 
@@ -135,7 +136,7 @@ public class PlaceTests
         Assert.All(
             [
                 "no results for score=50", "\"The Grindstone\": can never be reached", "'The Eel Vault' shuts out",
-                "needs 'Obsidian Shards'",
+                "needs 'Obsidian Shards'", "\"Moth Acres\": comes and goes",
             ],
             complaint => Assert.Contains(complaint, errors));
     }
