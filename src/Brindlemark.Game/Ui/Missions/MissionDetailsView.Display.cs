@@ -4,12 +4,17 @@ namespace Brindlemark.Game.Ui.Missions;
 
 public sealed partial class MissionDetailsView
 {
+    /// <summary>What a customer learns at a time lies within these limits, whatever the reward is.</summary>
+    private static string CustomersShare => $"{100 * NPCTrading.tradingLowerExperienceLimit:0} to "
+        + $"{100 * NPCTrading.tradingUpperExperienceLimit:0}% of a level";
+
     /// <summary>For the receivers whom the reward's own words leave out.</summary>
     private static string ReceiversAside(MissionReward reward) => reward.rewardScope switch
     {
         RewardScope.AmongAllHeroes => "split among all Heroes",
-        RewardScope.AmongAllNPCs => "split among all customers",
-        RewardScope.AmongAllParticipatingNPCs => "split among the buyers",
+        RewardScope.AllNPCs => $"{CustomersShare} each",
+        RewardScope.AmongAllNPCs => $"customers: {CustomersShare}",
+        RewardScope.AllParticipatingNPCs or RewardScope.AmongAllParticipatingNPCs => $"buyers: {CustomersShare}",
         _ => "",
     };
 
