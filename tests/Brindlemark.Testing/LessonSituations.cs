@@ -30,7 +30,8 @@ public static class LessonSituations
             "The Kettle" => () => game.GiveItem("Tana Leaves", 15),
             "Behind the Window" => () => game.GiveItem(POTION),
             "Somebody to Send Out" or "Nobody to Send" => Crafted(1),
-            "The First Walk" or "Home Again" or "Over the Hedge" or "Who Does What" or "Room after Room" => Heroes(1),
+            "The First Walk" or "Home Again" or "Blow by Blow" or "Over the Hedge" or "Who Does What"
+                or "Room after Room" => Heroes(1),
             "The Bell over the Door" => (() => game.BringCustomer("Nan Hedgerow")) + Wait(2),
             "A Size Larger" => Crafted(5) + (() => Alchemist.IncrementExperience(40)),
             "Taller in the Doorway" => Heroes(1) + (() => game.EarnLevels(Hero)),
@@ -112,7 +113,7 @@ public static class LessonSituations
                 Press("navForward");
                 break;
             case GameState.ExpeditionComplete:
-                game.LetComeHome(game.Send("Tana Meadow", Hero));
+                game.LetComeHome(game.Send(lesson.name == "Blow by Blow" ? "The Back Garden" : "Tana Meadow", Hero));
                 Press("menuHeroes", "claim_victory");
                 break;
             case GameState.QuestMap when lesson.name == "Room after Room":

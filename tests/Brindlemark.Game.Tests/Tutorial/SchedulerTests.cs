@@ -163,4 +163,17 @@ public class SchedulerTests
 
         Assert.Contains(fault, Assert.Single(content.Report.Errors).ToString());
     }
+
+    [Fact]
+    public void The_content_check_finds_an_outline_that_would_not_answer()
+    {
+        var content = TestGame.LoadContent();
+        var shelf = content.Find<TutorialLesson>("Behind the Window")!.steps.SelectMany(step => step.allowedOtherObjects)
+            .Single(entry => entry.otherObjectName == "Shelf_0");
+        shelf.allowInteractions = false;
+
+        new LessonCheck().Check(content, content.Report);
+
+        Assert.Contains("no touch", Assert.Single(content.Report.Errors).ToString());
+    }
 }

@@ -30,8 +30,11 @@ public sealed class LessonCheck : IContentCheck
         var waitsForPress = step.allowedOtherObjects.Exists(entry => entry.advancesStep && entry.allowInteractions);
         if (step.conditions.Count > 0 && !lesson.allowResume)
             yield return "waits for conditions, which needs allowResume";
-        if (isLast && step.allowedOtherObjects.Exists(entry => entry.allowInteractions))
+        if (isLast && (step.allowedOtherObjects.Exists(entry => entry.allowInteractions)
+            || step.onStartStepBroadcast.Exists(IsOutlining)))
             yield return "is the last, which lets no touch through";
+        if (step.allowedOtherObjects.Exists(entry => entry is { showHighlight: true, allowInteractions: false }))
+            yield return "outlines a control that it lets no touch through to";
         if (!isLast && !step.showNextStepButton && !waitsForPress)
             yield return "has neither a Next button nor a control that goes on";
         if (!isLast && !step.showNextStepButton && !(step.allowQuitTutorial && lesson.CanBeQuit))
@@ -55,6 +58,9 @@ public sealed class LessonCheck : IContentCheck
         foreach (var term in terms.Where(term => Glossary.GetGlossaryEntry(term) is null))
             yield return $"links to '{term}', which the codex lacks";
     }
+
+    private static bool IsOutlining(TutorialBroadCastMethod call) => call.broadcastMethod
+        is nameof(TutorialUI.HighlightWorldMap) or nameof(TutorialUI.HighlightLearnableSkillNodes);
 
     /// <summary>A screen bears the name of its class; a named control can be of any class.</summary>
     private static bool IsUnanswered(TutorialBroadCastMethod call) =>

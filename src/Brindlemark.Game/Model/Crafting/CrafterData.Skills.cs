@@ -6,6 +6,9 @@ public sealed partial class CrafterData
 
     public List<PerkAcquiredDetails> perks => _perks ??= [];
 
+    /// <summary>Only whoever came with the shop was hired without one.</summary>
+    public bool hasPerkToChoose => perks.Count == 0;
+
     public string learnerName => crafterName;
 
     public string perkOwnerName => crafterName;

@@ -18,8 +18,9 @@ public static partial class LessonControls
 
         // The shop and the bags
         "menuShelves", "menuCrafters", "menuHeroes", "menuInventory", "menuMissions", "menuJournal", "menuCodex",
-        "menuOptions", "NPCItem #0", "haggleSlider", "Shelf_0", "item_0", "empty_0", "locked_0", "Mission_0",
-        "Mission_Icon_0", "tabSavedGames",
+        "menuOptions", "NPCItem #0", "quantityMin", "quantityLess", "quantityMore", "quantityMax", "quantitySlider",
+        "haggleSlider", "haggleLower", "haggleReset", "haggleHigher", "Shelf_0", "item_0", "empty_0", "locked_0",
+        "Mission_0", "Mission_Icon_0", "MissionAccept", "MissionReject", "MissionClose", "tabSavedGames",
 
         // The workshop and hiring
         "Hire_Hire New Crafter_Action", "Ingredient_OrdinalButton_0", "RepeatCrafting", "CrafterPortrait",

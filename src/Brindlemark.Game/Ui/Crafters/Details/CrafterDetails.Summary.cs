@@ -58,7 +58,7 @@ public sealed partial class CrafterDetails
     private void DisplayPerks()
     {
         var section = AddSection($"Perks ({crafter.perks.Count})");
-        if (crafter.perks.Count == 0)
+        if (crafter.hasPerkToChoose)
             section.Add(BuildPerkPrompt());
         foreach (var record in crafter.perks)
         {
