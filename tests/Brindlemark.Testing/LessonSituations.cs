@@ -42,7 +42,8 @@ public static class LessonSituations
             "A Few Bruises" or "Two Books" => Heroes(1) + Kills(15),
             "Something to Wear" or "Room Upstairs" => Heroes(1) + Tailor + Gold(900),
             "Something for the Belt" => Heroes(1, level: 4) + (() => game.Dress(Hero, "Rope Belt")),
-            "Wenna's Churn" or "The Miller's Tab" or "The Long Way Round" or "One Door Too Many" => Heroes(1, 12),
+            "The Miller's Tab" => Heroes(1, 12) + Trips(6),
+            "Wenna's Churn" or "The Long Way Round" or "One Door Too Many" => Heroes(1, 12),
             "Learning Points" or "Good at Something" or "Strong Tea" or "New in Town" or "Papers from the Guild"
                 or "The Good Leaves" => Seasoned() + Tailor + Crafted(40),
             "The Street Players" => Seasoned() + (() => game.StartJob(Alchemist, POTION, 20)),

@@ -168,9 +168,8 @@ public class SchedulerTests
     public void The_content_check_finds_an_outline_that_would_not_answer()
     {
         var content = TestGame.LoadContent();
-        var shelf = content.Find<TutorialLesson>("Behind the Window")!.steps.SelectMany(step => step.allowedOtherObjects)
-            .Single(entry => entry.otherObjectName == "Shelf_0");
-        shelf.allowInteractions = false;
+        var step = content.Find<TutorialLesson>("Behind the Window")!.steps.Find(step => step.showNextStepButton)!;
+        step.allowedOtherObjects[0].allowInteractions = false;
 
         new LessonCheck().Check(content, content.Report);
 
