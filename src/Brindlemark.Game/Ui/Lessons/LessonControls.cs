@@ -24,7 +24,7 @@ public static partial class LessonControls
 
         // The workshop and hiring
         "Hire_Hire New Crafter_Action", "Ingredient_OrdinalButton_0", "RepeatCrafting", "CrafterPortrait",
-        "PerkPrompt", "tabSkills", "Class0", "NameField", "ChoosePerk",
+        "PerkPrompt", "PerkPlus", "tabSkills", "Class0", "NameField", "ChoosePerk",
 
         // Heroes
         "Hire_Hire New Hero_Action", "Hero_0_action", "Hero_0_type", "Hero_0_type_levelled", "slotBelt_0",

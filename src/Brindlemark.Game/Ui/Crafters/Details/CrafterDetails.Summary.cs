@@ -136,7 +136,7 @@ public sealed partial class CrafterDetails
                     new ThemedText { Text = "1 Perk available", Style = TextStyle.Name, Grow = 1 },
                     new RoundButton
                     {
-                        Mark = "plus", Diameter = 116, OnClick = ChoosePerk,
+                        Name = "PerkPlus", Mark = "plus", Diameter = 116, OnClick = ChoosePerk,
                         Mood = crafter.isCrafting ? ButtonMood.Off : ButtonMood.Confirm,
                     },
                 ],

@@ -22,7 +22,7 @@ public sealed partial class ShopItemView : Node
 
     public ShopItemView(int ordinal)
     {
-        (Name, Ordinal) = ($"Shelf_{ordinal}", ordinal);
+        Ordinal = ordinal;
         takings = new Node
         {
             Children =
@@ -49,6 +49,7 @@ public sealed partial class ShopItemView : Node
     public void Refresh()
     {
         var shelf = shopInventoryData;
+        Name = shelf is null && !IsLocked ? $"BareShelf_{Ordinal}" : $"Shelf_{Ordinal}";
         if (shelf is { IsSold: true } && tile.IsShown)
             takings.Pop(1.4f, .35f);
         (slot.IsActive, tag.IsActive) = (shelf is null, shelf is not null);
