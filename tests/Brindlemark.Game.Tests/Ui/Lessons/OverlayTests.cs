@@ -159,14 +159,33 @@ public sealed class OverlayTests : IDisposable
     {
         var bags = game.EmptyInventory(1);
         game.GiveItem("Tana Leaves", 1, 50);
-        var step = Step();
-        step.onStartStepBroadcast = [TutorialBroadCastMethod.FromText($"TutorialUI.{operation}")];
 
-        Play(step);
+        Play(Calling($"TutorialUI.{operation}"));
 
         Assert.Equal(piles, string.Join(", ", bags.Where(slot => !slot.isEmpty)
             .OrderBy(slot => slot.itemDetails.itemQualityInt)
             .Select(slot => $"{slot.quantity} at {slot.itemDetails.itemQualityInt}")));
+    }
+
+    [Theory]
+    [InlineData("HighlightWorldMap Hen Lane", "Hen Lane", "menuHeroes", "Doorward_action")]
+    [InlineData("HighlightLearnableSkillNodes false", "Quick Hands", "menuCrafters", "Alchemist_type", "tabSkills")]
+    public void A_step_marks_a_place_or_the_skills_within_reach(string operation, string marked, params string[] way)
+    {
+        game.Enlist("Doorward");
+        PlayerData.instance.crafters[0].lastLevel = 3;
+        Array.ForEach(way, game.Click);
+
+        Play(Calling($"TutorialUI.{operation}"));
+
+        Assert.Equal([marked], LessonSetUp.Overlay.OutlinedControls.Select(control => control.Name));
+    }
+
+    private static TutorialStep Calling(string operation)
+    {
+        var step = Step();
+        step.onStartStepBroadcast = [TutorialBroadCastMethod.FromText(operation)];
+        return step;
     }
 
     private static AllowedOtherObjectDetails Outline(string name) =>
