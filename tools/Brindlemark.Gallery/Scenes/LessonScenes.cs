@@ -23,7 +23,7 @@ public static class LessonScenes
     public static void Map(TestGame game) => game.MeetLesson("The Long Way Round");
 
     [Scene("lesson-longest")]
-    public static void Longest(TestGame game) => game.MeetLesson("A Basket, Returnable");
+    public static void Longest(TestGame game) => game.MeetLesson("More Shelves");
 
     [Scene("lesson-quit")]
     public static void Quit(TestGame game)
