@@ -6,7 +6,8 @@ namespace Brindlemark.Game.Combat;
 public readonly record struct HandFigures(
     ItemInstance? Item, float Accuracy, int Damage, float CriticalChance, float CriticalDamage)
 {
-    private const float OFF_HAND_ACCURACY_LOSS = 25;
+    /// <summary>Until the hero has learned to use both hands alike.</summary>
+    public const float OFF_HAND_ACCURACY_LOSS = 25;
 
     // The hero already holds the item's bonuses of damage and critical chance; its other bonuses count once more.
     // The move's multiple takes the hero's own damage twice, and the weapon's once.
