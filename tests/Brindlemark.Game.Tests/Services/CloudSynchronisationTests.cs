@@ -126,7 +126,7 @@ public class CloudSynchronisationTests
     [InlineData("haggling")]
     [InlineData("results")]
     [InlineData("menuCrafters", "Alchemist_idle_action", "Craft_Small Healing Potion")]
-    [InlineData("menuOptions", "ResetGame")]
+    [InlineData("menuOptions", "tabSavedGames", "ResetGame")]
     [InlineData("menuOptions", "tabSavedGames", "GameButton")]
     [InlineData("menuOptions", "tabSavedGames", "CloudGames")]
     public void Whatever_is_open_closes_before_the_cloud_copy_goes_live(params string[] presses)

@@ -58,7 +58,11 @@ public static class OptionsScenes
     }
 
     [Scene("options-reset")]
-    public static void Reset(TestGame game) => Open(game, "ResetGame");
+    public static void Reset(TestGame game)
+    {
+        Open(game, "tabSavedGames");
+        game.Click("ResetGame");
+    }
 
     [Scene("options-atmosphere")]
     public static void Atmosphere(TestGame game)

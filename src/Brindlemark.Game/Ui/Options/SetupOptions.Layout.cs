@@ -22,6 +22,7 @@ public sealed partial class SetupOptions
     private ThemedButton loadCloudGameButton = null!;
     private Row loginRow = null!;
     private Row serviceButtons = null!;
+    private ThemedButton resetButton = null!;
     private Purse purse = null!;
 
     private void BuildTree()
@@ -80,11 +81,6 @@ public sealed partial class SetupOptions
         Place = Place.Top(156, 2124, 40), Gap = 30,
         Children =
         [
-            new ThemedButton
-            {
-                Name = "ResetGame", Caption = "Reset", Mood = ButtonMood.Refuse, Width = 380,
-                OnClick = RequestResetPlayer,
-            },
             serviceButtons = new Row
             {
                 Gap = 30,
@@ -99,6 +95,11 @@ public sealed partial class SetupOptions
                         Name = "Achievements", Mark = "laurels", Diameter = 136, OnClick = ShowAchievements,
                     },
                 ],
+            },
+            resetButton = new ThemedButton
+            {
+                Name = "ResetGame", Caption = "Erase Game", Mood = ButtonMood.Refuse, Width = 480,
+                OnClick = RequestResetPlayer,
             },
             new NoNetworkIndicator(),
             new Column

@@ -139,6 +139,7 @@ public sealed partial class SetupOptions : InitializeableComponent
         tabStrip.activeTabIndex = lastTab = tab;
         for (var i = 0; i < tabs.Count; i++)
             tabs[i].panelObject.IsActive = i == tab;
+        resetButton.IsActive = tabs[tab].tabOutline.Name == "tabSavedGames";
         DisplayGameList();
     }
 

@@ -47,7 +47,9 @@ public class BattlePlanWindowTests
         Assert.Equal("When the target has lost 41 health or more", game.Text("TriggerCaption"));
 
         game.Click("TriggerHelp");
-        Assert.Equal("After a Beating", game.Text("CardTitle"));
+        Assert.Equal("Target Is Hurt", game.Text("CardTitle"));
+        Assert.All(ContentLibrary.Current.All<HeroActionTrigger>(), trigger => Assert.Equal(
+            trigger.triggerDisplayName, Glossary.GetGlossaryEntry(trigger.glossaryKey)!.title, ignoreCase: true));
     }
 
     [Fact]

@@ -63,6 +63,8 @@ public class OptionsTests
     {
         using var game = Open();
         Assert.Equal(4242, game.StoredGame().gold);
+        Assert.False(game.IsShown("ResetGame"));
+        game.Click("tabSavedGames");
         game.Click("ResetGame");
         Assert.False(NPCPanelManager.isCheckingNPCs);
 
@@ -80,6 +82,7 @@ public class OptionsTests
     {
         using var game = Open();
         game.Click("Toggle: Disable Tutorials");
+        game.Click("tabSavedGames");
         game.Click("ResetGame");
         game.ClickText("Reset!");
 
@@ -93,6 +96,7 @@ public class OptionsTests
     {
         using var game = Open();
         game.RunFor(300);
+        game.Click("tabSavedGames");
         game.Click("ResetGame");
         game.ClickText("Reset!");
         game.RunFor(10);

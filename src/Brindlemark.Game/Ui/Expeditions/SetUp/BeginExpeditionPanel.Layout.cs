@@ -153,7 +153,7 @@ public sealed partial class BeginExpeditionPanel
                 Children =
                 [
                     textHealth = Chip("PartyHealth", "Health", GUITheme.instance.spriteHealth),
-                    textArmor = Chip("PartyArmor", "Armor", GUITheme.instance.spriteDefense),
+                    textArmor = Chip("PartyArmor", "Defense", GUITheme.instance.spriteDefense),
                     textAccuracy = Chip("PartyAccuracy", "Wpn. Acc.", GUITheme.instance.spriteAccuracy),
                     textCarryingCapacity = Chip("PartyCarrying", "Can carry", Sprites.Parse("knapsack")),
                     textCritical = Chip("PartyCritical", "Critical", GUITheme.instance.spriteCritical),
