@@ -10,7 +10,7 @@ public sealed partial class SkillTextTests
     public void A_heros_skills_and_perks_tell_all_their_figures_and_no_others()
     {
         var content = TestGame.LoadContent();
-        var skills = content.All<HeroSkill>().Where(IsTold).Select(skill =>
+        var skills = content.All<HeroSkill>().Select(skill =>
             (skill.name, skill.briefImpactSummary, Gives: FiguresOf(skill),
                 Teaches: skill.bestowedHeroActions.SelectMany(FiguresOf)));
         var perks = content.All<HeroPerk>().Select(perk =>
@@ -35,11 +35,9 @@ public sealed partial class SkillTextTests
     /// <summary>The codex shows nothing but the long description, cards show it without its opening.</summary>
     [Fact]
     public void A_long_description_opens_with_what_the_skill_does() =>
-        Assert.Empty(TestGame.LoadContent().All<LearnableSkill>().Where(IsTold)
+        Assert.Empty(TestGame.LoadContent().All<LearnableSkill>()
             .Where(skill => !skill.longDescription.StartsWith(skill.briefImpactSummary + ".", StringComparison.Ordinal))
             .Select(skill => skill.name));
-
-    private static bool IsTold(LearnableSkill skill) => skill.skillGroup != "Veteran";
 
     private static List<float> FiguresIn(string text) =>
         [.. Figure().Matches(text).Select(match => float.Parse(match.Value, CultureInfo.InvariantCulture))];
