@@ -123,6 +123,45 @@ public class CloudSynchronisationTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_game_that_gives_way_is_kept_beside_its_slot(bool isUnasked)
+    {
+        using var game = TestGame.Start();
+        game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (77, isUnasked ? 1000 : 0));
+        game.SignIn();
+        (Live.gold, Live.secondsPlayed) = (4321, 500);
+
+        if (isUnasked)
+            game.RunUntil(() => Live.gold == 77);
+        else
+            LoadFromPicker(game);
+        game.Restart();
+
+        Assert.Equal(77, Live.gold);
+        game.Folder.Move("Ruzizu_1.json.replaced", "Ruzizu_1.json");
+        game.Kill();
+        Assert.Equal(4321, Live.gold);
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_kept_does_not_give_way()
+    {
+        var disk = new FailingFolder();
+        using var game = TestGame.Start(disk);
+        game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (77, 1000));
+        game.SignIn();
+        Live.gold = 4321;
+        game.SaveNow();
+        disk.Held.Add("Ruzizu_1.json.replaced");
+
+        LoadFromPicker(game);
+
+        Assert.Equal((4321, 4321), (Live.gold, game.StoredGame().gold));
+        Assert.True(game.Shows("problem writing"));
+    }
+
+    [Theory]
     [InlineData("haggling")]
     [InlineData("results")]
     [InlineData("menuCrafters", "Alchemist_idle_action", "Craft_Small Healing Potion")]
@@ -162,5 +201,16 @@ public class CloudSynchronisationTests
         Assert.Null(NavigationPanel.OnNavigateBackWardClick);
         Assert.False(GenericCloudSaveSystem.showingGamesList);
         game.Click("menuShelves");
+    }
+
+    private static void LoadFromPicker(TestGame game)
+    {
+        game.OpenSavedGames();
+        foreach (var control in new[] { "CloudGames", "ChooseCloudGame" })
+        {
+            game.Click(control);
+            game.RunFor(.4f);
+        }
+        GameServices.Finish();
     }
 }

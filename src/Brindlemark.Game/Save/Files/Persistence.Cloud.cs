@@ -35,7 +35,10 @@ public static partial class Persistence
                 else if (!isUnasked || IsAheadOfLiveGame(game))
                     ReceiveCloudGame(game, loadOperation == CloudLoadOperation.ResetCurrentGame);
                 if (isUnasked && game is not null && game == PlayerData.instance)
+                {
                     game.gold += LoyaltyBonus.PaidInThisRunTo(game.uid);
+                    SaveInBackgroundIfChanged(game);
+                }
                 CloudGameSynchronizeNotifier.RequestHideNotifier?.Invoke();
             };
         });
@@ -86,7 +89,7 @@ public static partial class Persistence
             ShowError(DisplayErrorMessage.ALL_SAVE_SLOTS_USED);
             return;
         }
-        if (becomesLive && !TryLeaveLiveGameFor(game))
+        if ((becomesLive && !TryLeaveLiveGameFor(game)) || !TryKeepGameIn(slot))
             return;
         Prepare(game, becomesLive);
         game.saveGameSlot = slot;
@@ -101,6 +104,24 @@ public static partial class Persistence
     private static bool TryLeaveLiveGameFor(PlayerData next)
     {
         GameManager.instance.ReturnToMainMenu();
-        return PlayerData.instance is not { } live || live.uid == next.uid || TrySaveNow(live, live.saveGameSlot);
+        // A game that gives way to its own cloud copy must not be uploaded in that one's place.
+        return PlayerData.instance is not { } live
+            || TrySaveNow(live, live.saveGameSlot, ignoreCallback: live.uid == next.uid);
+    }
+
+    /// <summary>The saves to come leave nothing of the slot's game, neither in its file nor in the backup.</summary>
+    private static bool TryKeepGameIn(int slot)
+    {
+        try
+        {
+            new SlotFile(GetFilePathForSlot(slot)).KeepReplaced();
+            return true;
+        }
+        catch (IOException failure)
+        {
+            Log.Error($"Persistence(TryKeepGameIn): {failure.Message}");
+            ShowError(DisplayErrorMessage.FILEOPERATION_ERRORWRITING);
+            return false;
+        }
     }
 }

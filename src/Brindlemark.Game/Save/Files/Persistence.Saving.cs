@@ -24,11 +24,11 @@ public static partial class Persistence
     }
 
     /// <summary>Saves as if for quitting; false when the write failed. The player has then been told.</summary>
-    public static bool TrySaveNow(PlayerData game, int saveSlot)
+    public static bool TrySaveNow(PlayerData game, int saveSlot, bool ignoreCallback = false)
     {
         WaitForPendingWrites();
         hasLastWriteFailed = false;
-        SavePlayerData(game, true, saveSlot);
+        SavePlayerData(game, true, saveSlot, ignoreCallback);
         return !hasLastWriteFailed;
     }
 

@@ -91,6 +91,14 @@ internal sealed class SlotFile(string path)
             Attempt(() => folder.Move(name, UnusedNameFor(name)));
     }
 
+    /// <summary>Copies the game, if there is one, before another copy of it takes its place.</summary>
+    /// <exception cref="IOException">It could not be kept.</exception>
+    public void KeepReplaced()
+    {
+        if (folder.Exists(path) && Read<SaveGame>(false, out var isBackup) is not null)
+            folder.Copy(isBackup ? BackupPath : path, path + ".replaced");
+    }
+
     /// <summary>Puts a text that would not go into the slot beside it; gives the name, or nothing.</summary>
     public string? KeepBeside(byte[] text)
     {
