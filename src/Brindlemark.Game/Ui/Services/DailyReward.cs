@@ -40,6 +40,8 @@ public sealed partial class DailyReward : ServiceWindow
             purse.WorldCentre, GoldCoinReceiver.GetGoldCoinReceiver(targetReceiver), numberOfCoins, amount);
         FloatingIconText.ShowFloatingIconText(
             FloatingIconText.GOLDBAG_SPRITE, string.Format(DAILY_REWARD_TEXT, amount), forceSingleLine: true);
+        // The device already counts the day as paid.
+        Persistence.SaveInBackgroundIfChanged(PlayerData.instance);
         IsActive = false;
         SoundManager.instance.PlaySoundBite("A Present");
         OnCollected?.Invoke();

@@ -31,7 +31,7 @@ public class DailyRewardTests
     }
 
     [Fact]
-    public void It_comes_before_the_greeting_and_is_kept_although_the_game_is_quit_at_once()
+    public void It_comes_before_the_greeting_and_is_kept_although_the_program_dies_at_once()
     {
         using var game = TestGame.Start();
         game.MeetsDailyReward = true;
@@ -41,7 +41,7 @@ public class DailyRewardTests
 
         game.Click("CollectDailyReward");
         Assert.True(game.Shows("200gp Loyalty Bonus!"));
-        game.Restart();
+        game.Kill();
         Assert.Equal((800, false), (PlayerData.instance.gold, DailyReward.isShowing));
 
         game.Restart(DAY);
@@ -67,6 +67,7 @@ public class DailyRewardTests
             Assert.Empty(watch.Faults);
         }
         game.Synchronise();
+        game.Kill();
 
         Assert.Equal(5200, PlayerData.instance.gold);
     }
