@@ -58,4 +58,10 @@ public sealed class FailingFolder : MemoryFolder
         base.Move(from, to);
         Committed.Add(to);
     }
+
+    public override void Delete(string name)
+    {
+        if (!HasFailed || failure == Failure.DiskFull)
+            base.Delete(name);
+    }
 }

@@ -104,6 +104,29 @@ public class CloudFaultTests
     }
 
     [Fact]
+    public void A_draft_that_a_killed_upload_left_is_swept_after_a_day_and_nothing_else_is()
+    {
+        var cloud = new FailingFolder();
+        using var game = TestGame.Start();
+        game.Cloud = cloud;
+        cloud.FailAfter(0, FailingFolder.Failure.KilledWhileWriting);
+        game.PutInCloud(_ => { });
+        cloud.Mend();
+        var draft = Assert.Single(cloud.Names);
+        cloud.Write($"{Guid.NewGuid():N}.tmp", "somebody else's"u8.ToArray());
+        cloud.Write("notes.tmp", cloud.ReadBytes(draft));
+
+        game.Time.Advance(80_000);
+        game.PutInCloud(_ => { });
+        Assert.Contains(draft, cloud.Names);
+
+        game.Time.Advance(10_000);
+        game.PutInCloud(_ => { });
+        Assert.DoesNotContain(draft, cloud.Names);
+        Assert.Equal(3, cloud.Names.Count());
+    }
+
+    [Fact]
     public void A_link_to_an_endless_file_is_passed_over()
     {
         if (!OperatingSystem.IsLinux())

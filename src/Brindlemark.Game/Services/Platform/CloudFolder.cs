@@ -12,8 +12,11 @@ public sealed class CloudFolder(DataFolder folder)
 
     private const string PREFIX = "Ruzizu_";
     private const string SUFFIX = ".cloud";
+    private const string DRAFT_SUFFIX = ".tmp";
     private const int LONGEST_NAME = 64;
     private const int LONGEST_HEADER = 4096;
+
+    private static ReadOnlySpan<byte> HeaderStart => "{\"Name\":\""u8;
 
     /// <summary>A name comes out of a saved game, and must not be able to steer a path.</summary>
     public static bool IsName(string name) =>
@@ -48,9 +51,10 @@ public sealed class CloudFolder(DataFolder folder)
             game.LastModifiedTimestamp.ToFileTimeUtc(), SaveText.Fingerprint(data)));
         if (header.Length > LONGEST_HEADER || header.Length + data.Length >= LARGEST_FILE)
             throw new IOException("The game is too large for the cloud.");
+        SweepDrafts();
 
         // Under a name of its own: another machine may be writing the same game.
-        var draft = $"{Guid.NewGuid():N}.tmp";
+        var draft = $"{Guid.NewGuid():N}{DRAFT_SUFFIX}";
         try
         {
             folder.Write(draft, [.. header, (byte)'\n', .. data]);
@@ -68,6 +72,26 @@ public sealed class CloudFolder(DataFolder folder)
         if (folder.Names.Contains(FileOf(name)))
             folder.Delete(FileOf(name));
     }
+
+    /// <summary>Deletes what killed uploads have left. A younger draft may be another machine's, still at work.</summary>
+    private void SweepDrafts()
+    {
+        try
+        {
+            foreach (var file in folder.Names.Where(IsOldDraft).ToList())
+                folder.Delete(file);
+        }
+        catch (IOException failure)
+        {
+            Log.Warning($"CloudFolder(SweepDrafts): {failure.Message}");
+        }
+    }
+
+    private bool IsOldDraft(string file) =>
+        file.EndsWith(DRAFT_SUFFIX, StringComparison.Ordinal)
+        && Guid.TryParseExact(file[..^DRAFT_SUFFIX.Length], "N", out _)
+        && folder.LastWriteUtc(file) < Clock.UtcNow.AddDays(-1) && folder.Length(file) <= LARGEST_FILE
+        && folder.ReadBytes(file).AsSpan().StartsWith(HeaderStart);
 
     private CloudGame? TryFind(string name)
     {
