@@ -68,8 +68,7 @@ public sealed partial class PlayerData
     /// <summary>Applies time away at once. A clock that was set back takes nothing away.</summary>
     public void AddInactiveSecondsToAllTimers(int seconds)
     {
-        foreach (var expedition in activeExpeditions)
-            expedition.FollowClock(seconds);
+        FollowClock(seconds);
         seconds = Math.Max(seconds, 0);
         foreach (var crafter in crafters)
         {
@@ -91,6 +90,20 @@ public sealed partial class PlayerData
         _lastCheckpointSeconds = (float)Clock.RealTime;
     }
 
+    /// <summary>After the clock was set back, whatever began is as long ago as before, and never yet to come.</summary>
+    /// <param name="jump">By how many seconds the clock has moved; only those below 0 count.</param>
+    public void FollowClock(double jump)
+    {
+        jump = Math.Min(jump, 0);
+        activeExpeditions.ForEach(expedition => expedition.FollowClock(jump));
+        var seconds = (int)Math.Round(jump);
+        foreach (var record in heroes.SelectMany(hero => hero.heroPerks).Concat(crafters.SelectMany(each => each.perks)))
+            record.MoveLastFiring(seconds);
+        foreach (var effect in heroes.SelectMany(hero => hero.activeEffects)
+            .Concat(crafters.SelectMany(crafter => crafter.activeEffects)))
+            effect.MoveCreation(seconds);
+    }
+
     internal void StampModified()
     {
         lastModifiedFileTime = Clock.UtcNow.ToFileTimeUtc();
@@ -103,7 +116,7 @@ public sealed partial class PlayerData
         foreach (var acquired in perks)
         {
             if (acquired.perk is RecurringTimePerk and not IdleTimePerk)
-                acquired.lastFiredEpochTime += seconds;
+                acquired.MoveLastFiring(seconds);
         }
     }
 }

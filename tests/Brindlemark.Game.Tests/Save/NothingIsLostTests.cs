@@ -363,6 +363,53 @@ public class NothingIsLostTests
             (Live.secondsElapsed, Live.secondsPlayed, Live.lastStopEpochTime));
     }
 
+    [Theory]
+    [InlineData("playing")]
+    [InlineData("minimised")]
+    [InlineData("closed")]
+    public void A_clock_that_is_set_back_holds_up_no_party_no_perk_and_no_cure(string meanwhile)
+    {
+        using var game = TestGame.Start();
+        game.Send("Tana Meadow", game.Enlist());
+        game.Bestow(Live.crafters[0], "Lodger");
+        game.Effect("Singed Eyebrows").ApplyTo(Live.crafters[0]);
+        game.RunFor(8);
+        var before = Ages();
+
+        if (meanwhile == "playing")
+            game.Time.UtcNow -= TimeSpan.FromHours(2);
+        else if (meanwhile == "minimised")
+            game.Minimise(0, () => game.Time.UtcNow -= TimeSpan.FromHours(2));
+        else
+            game.Restart(-7200, settles: false);
+        game.RunFor(5);
+        game.Restart(settles: false);
+
+        Assert.All(before.Zip(Ages(), (earlier, later) => later - earlier), passed => Assert.InRange(passed, 4, 6));
+
+        double[] Ages() =>
+        [
+            Live.activeExpeditions[0].secondsOnExpedition,
+            BrindlemarkUtils.currentTimeInSeconds - Live.crafters[0].perks[^1].lastFiredEpochTime,
+            -Live.crafters[0].activeEffects[0].secondsUntilExpired,
+        ];
+    }
+
+    [Fact]
+    public void A_perk_goes_on_paying_in_a_game_that_is_played_by_two_clocks_in_turn()
+    {
+        using var game = TestGame.Start();
+        game.Bestow(Live.crafters[0], "Lodger");
+        for (var i = 0; i < 3; i++)
+        {
+            game.Restart(-7200, settles: false);
+            game.Restart(7200, settles: false);
+        }
+        var gold = Live.gold;
+        game.RunFor(3700);
+        Assert.Equal(gold + 12, Live.gold);
+    }
+
     [Fact]
     public void Time_minimised_counts_once_and_not_as_played()
     {

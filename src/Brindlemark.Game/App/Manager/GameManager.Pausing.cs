@@ -13,6 +13,7 @@ public sealed partial class GameManager
     public static Action? OnLeavingGame;
 
     private bool isPaused;
+    private double lastFrameTime;   // by the game clock
 
     /// <summary>The loop is about to stop: saves, because the program may never come back.</summary>
     public void Pause()
@@ -84,11 +85,21 @@ public sealed partial class GameManager
 
     private void AddTimeAway(int seconds)
     {
-        currentPlayer.AddInactiveSecondsToAllTimers(Math.Max(0, seconds));
+        currentPlayer.AddInactiveSecondsToAllTimers(seconds);
+        lastFrameTime = BrindlemarkUtils.currentTime;
         RefreshDisplay();
         CheckActiveEffectsTick();
         DoApplicationStartup();
         AnnouncePlayerData();
+    }
+
+    /// <summary>Nothing that is under way may wait for a clock that was set back to catch up.</summary>
+    private void FollowClock()
+    {
+        var now = BrindlemarkUtils.currentTime;
+        if (now < lastFrameTime)
+            PlayerData.instance?.FollowClock(now - lastFrameTime);
+        lastFrameTime = now;
     }
 
     private void SaveWhilePlaying() => Persistence.SaveInBackgroundIfChanged(currentPlayer);

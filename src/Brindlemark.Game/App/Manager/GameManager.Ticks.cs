@@ -32,6 +32,7 @@ public sealed partial class GameManager
         backKeyTarget = Input.WentDown(Key.Escape) ? NavigationPanel.Topmost : BackKeyTarget.None;
         if (backKeyTarget == BackKeyTarget.Screen && TutorialManager.tutorialIsInProgress)
             backKeyTarget = BackKeyTarget.Lesson;
+        FollowClock();
         boostTick += Clock.FrameTime;
         if (boostTick >= 1)
         {

@@ -124,6 +124,10 @@ public sealed partial class ActiveEffect
 
     public void OverrideUniqueEffectId(string id) => _uniqueEffectId = id;
 
+    /// <summary>Moves the creation, from which the clock counts, though never into the future.</summary>
+    public void MoveCreation(int seconds) => _createdEpochTime =
+        int.CreateSaturating(Math.Min((long)_createdEpochTime + seconds, BrindlemarkUtils.currentTimeInSeconds));
+
     public void IncrementRepeatCycleCount(CombatSession? combatSession = null) => _effectRepeatCycleCount++;
 
     /// <summary>Durations are counted down, not up, so there is no count to raise.</summary>

@@ -79,6 +79,10 @@ public sealed class PerkAcquiredDetails
         }
     }
 
+    /// <summary>Moves the last firing, though never into the future.</summary>
+    public void MoveLastFiring(int seconds) => lastFiredEpochTime =
+        int.CreateSaturating(Math.Min((long)lastFiredEpochTime + seconds, BrindlemarkUtils.currentTimeInSeconds));
+
     /// <summary>The copy's idle clock starts afresh.</summary>
     public PerkAcquiredDetails Clone()
     {

@@ -52,7 +52,8 @@ public class RecurringTimePerk : Perk
     protected string DescribeWait(int seconds) =>
         nextExecutionDescription.Replace("%timeUntilNext%", BrindlemarkUtils.SecondsToTimeString(seconds, false));
 
-    protected static int SecondsSinceFiring(PerkAcquiredDetails record) => now - record.lastFiredEpochTime;
+    protected static int SecondsSinceFiring(PerkAcquiredDetails record) =>
+        int.CreateSaturating((long)now - record.lastFiredEpochTime);
 
     /// <summary>Counts the intervals to pay for and starts the next one.</summary>
     protected int TakeExecutions(PerkAcquiredDetails record)

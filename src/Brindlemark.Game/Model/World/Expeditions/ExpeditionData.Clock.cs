@@ -53,7 +53,7 @@ public sealed partial class ExpeditionData
     }
 
     /// <summary>Keeps the way already made when the clock has been set back.</summary>
-    /// <param name="secondsAway">By the clock, and so below 0 in that case.</param>
-    public void FollowClock(int secondsAway) => epochTimeExpeditionStarted =
-        Math.Min(epochTimeExpeditionStarted + Math.Min(secondsAway, 0), BrindlemarkUtils.currentTime);
+    /// <param name="jump">In seconds, not above 0.</param>
+    public void FollowClock(double jump) =>
+        epochTimeExpeditionStarted = Math.Min(epochTimeExpeditionStarted + jump, BrindlemarkUtils.currentTime);
 }
