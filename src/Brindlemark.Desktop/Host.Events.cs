@@ -40,6 +40,9 @@ public sealed unsafe partial class Host
             case SDL_EVENT_WINDOW_EXPOSED or SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 stage.RedrawAll();
                 break;
+            case SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
+                window.LimitSize();
+                break;
             case SDL_EVENT_WINDOW_FOCUS_LOST:
                 stage.Pointer.Cancel();
                 break;

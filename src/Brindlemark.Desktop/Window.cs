@@ -4,7 +4,8 @@ namespace Brindlemark.Desktop;
 public sealed unsafe class Window : IDisposable
 {
     private const float SHARE_OF_DESKTOP = .94f;
-    private const int SMALLEST_SIDE = 100;
+    private const int SMALLEST_WIDTH = 270;
+    private const int SMALLEST_HEIGHT = 480;
     private const int ICON_SIDE = 128;
 
     private readonly string title;
@@ -88,6 +89,15 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroySurface(picture);
     }
 
+    /// <summary>In a smaller window nothing could be read. Where a display packs its pixels closer, that takes more.</summary>
+    internal void LimitSize()
+    {
+        var (scale, most) = (Math.Max(1, SDL_GetWindowDisplayScale(handle) / Density), PortraitSize());
+        SDL_SetWindowMinimumSize(
+            handle, Math.Min((int)(SMALLEST_WIDTH * scale), most.Width),
+            Math.Min((int)(SMALLEST_HEIGHT * scale), most.Height));
+    }
+
     internal void ToggleFullScreen() =>
         SDL_SetWindowFullscreen(handle, !SDL_GetWindowFlags(handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 
@@ -150,7 +160,7 @@ public sealed unsafe class Window : IDisposable
         handle = SDL_CreateWindow(title, size.Width, size.Height, flags);
         if (handle is null)
             throw DisplayException.FromSdl("No window");
-        SDL_SetWindowMinimumSize(handle, SMALLEST_SIDE, SMALLEST_SIDE);
+        LimitSize();
     }
 
     private void Close()
