@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Brindlemark.Game.Tests;
 
@@ -290,6 +291,77 @@ public class NothingIsLostTests
         Assert.Equal((77, Live.inventoryOwnedSlots), (Live.gold, Live.inventory.Count));
         Assert.Equal(CrafterTemplate.CRAFTER_MAX_LEVEL, Live.crafters[0].lastLevel);
         Assert.Equal(HeroClassDefinition.HERO_MAX_LEVEL, Live.heroes[0].level);
+    }
+
+    [Theory]
+    [InlineData("skillPointsPaid", "1e38")]
+    [InlineData("levelAcquired", "-1e38")]
+    [InlineData("hitCount", "-1e38")]
+    [InlineData("_row", "1e38")]
+    [InlineData("quantity", "1e38")]
+    [InlineData("stats", "1e38")]
+    public void An_absurd_number_in_a_played_game_neither_stops_the_start_nor_a_fight(string key, string number)
+    {
+        using var game = TestGame.Start();
+        game.PlayAtLength(staff: 4, stacks: 6, records: 6);
+        game.Teach(game.Employ("Alchemist", level: 9), "Quick Hands", "Thrifty Bench");
+        var hero = game.Enlist(level: 9);
+        hero.AcquirePerk(ContentLibrary.Current.All<HeroPerk>().First(), "", true);
+        var fight = game.Send("Old Clay Pit", hero, game.Enlist(name: "Bo", level: 9)).Rig().combatSession!;
+        game.RunUntil(() => key == "quantity" ? fight.isLootAssigned : fight.combatants.Count > 0);
+        game.SaveNow();
+        game.Folder.WriteSafely(SLOT, Regex.Replace(
+            Persistence.toJSONString(Live), $"(?<=\"{key}\": (\\[[^]]*)?)-?[0-9]+", number));
+
+        game.Kill(settles: false);
+
+        Assert.False(GameManager.instance.loadedBackup);
+        game.RunUntil(() => Live.activeExpeditions[0].hasUnClaimedCombat);
+        Assert.True(Live.activeExpeditions[0].combatSession!.isHeroVictory);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_game_whose_repair_throws_is_set_aside_and_the_backup_takes_over(bool isAtTheStart)
+    {
+        using var game = StartWithTwoSaves(new MemoryFolder());
+        Live.crafters[0].skills.Add(new SkillAcquiredDetails { skillUID = "spoilt" });
+        SaveWith(game, 3000);
+        var spoilt = game.Folder.ReadText(SLOT);
+        Log.OnLine += Trip;
+        try
+        {
+            if (isAtTheStart)
+            {
+                game.Kill();
+            }
+            else
+            {
+                GameManager.instance.ResetPlayerToStart(2);
+                game.OpenSavedGames();
+                game.Click(game.FindAll("GameButton").First());
+                game.RunFor(.3f);
+                game.ClickText("Load");
+            }
+        }
+        finally
+        {
+            Log.OnLine -= Trip;
+        }
+
+        Assert.Equal((2000, 1), (Live.gold, Live.saveGameSlot));
+        Assert.True(game.Shows("Recovered from Backup"));
+        Assert.Equal(spoilt, game.Folder.ReadText(SLOT + ".unreadable1"));
+        SaveWith(game, 2001);
+        game.Kill();
+        Assert.Equal(2001, Live.gold);
+
+        static void Trip(LogLevel level, string message)
+        {
+            if (message.Contains("'spoilt'"))
+                throw new OverflowException();
+        }
     }
 
     [Fact]

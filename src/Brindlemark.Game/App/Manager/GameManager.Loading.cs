@@ -25,19 +25,12 @@ public sealed partial class GameManager
         }
 
         var game = Persistence.LoadFromSaveSlot(slot, true, ref loadedBackup, ref loadedNewGame);
-        var savedBy = game.bundleVersionCode;
-        // The upgrade asks the live game about expeditions. Only the current player is saved on quitting, so a repair
-        // that fails halfway never reaches the file.
-        PlayerData.instance = game;
-        ValidationManager.ValidatePlayerDataVersion(game, true);
-        game.saveGameSlot = slot;
+        currentPlayer = MakeLive(game, out var isUpgraded);
         if (Persistence.IsLocked(slot))
             ValidationManager.playerDataValidationErors.Insert(0, Persistence.LockedWarning(slot));
-        else if (game.bundleVersionCode != savedBy)
-            SaveInto(game, slot);
+        else if (isUpgraded)
+            SaveInto(currentPlayer, slot);
 
-        ValidationManager.ValidateCurrentPlayerDataSetup();
-        currentPlayer = game;
         Persistence.RefreshLocalGameMetaData();
         RealtimeEffectManager.InitRealWorldTracking();
     }
@@ -92,10 +85,35 @@ public sealed partial class GameManager
         NPCPanelManager.ToggleNPCs?.Invoke(false);
         npcPanelManager?.ResetPlayer();
 
-        PlayerData.instance = currentPlayer = game;
-        ValidationManager.ValidatePlayerDataVersion(game, true);
-        ValidationManager.ValidateCurrentPlayerDataSetup();
-        game.gold = game.gold; // forgets the last change of gold, so that no counter counts across the switch
+        currentPlayer = MakeLive(game, out _);
+        currentPlayer.gold = currentPlayer.gold; // forgets the last change, so that no counter counts across the switch
+    }
+
+    /// <summary>
+    /// Upgrades and repairs a game for play. One that cannot be repaired counts as unreadable: its slot gives another.
+    /// </summary>
+    private PlayerData MakeLive(PlayerData game, out bool isUpgraded)
+    {
+        while (true)
+        {
+            try
+            {
+                var savedBy = game.bundleVersionCode;
+                // The upgrade asks the live game about expeditions. Only the current player is saved, so a repair that
+                // fails halfway never reaches the file.
+                PlayerData.instance = game;
+                ValidationManager.ValidatePlayerDataVersion(game, true);
+                ValidationManager.ValidateCurrentPlayerDataSetup();
+                isUpgraded = game.bundleVersionCode != savedBy;
+                return game;
+            }
+            catch (Exception failure)
+            {
+                if (!Persistence.TryGiveUpGame(game.saveGameSlot, failure))
+                    throw;
+                game = Persistence.LoadFromSaveSlot(game.saveGameSlot, true, ref loadedBackup, ref loadedNewGame);
+            }
+        }
     }
 
     private static void SaveInto(PlayerData game, int slot)

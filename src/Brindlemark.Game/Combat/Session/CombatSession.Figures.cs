@@ -37,9 +37,14 @@ public sealed partial class CombatSession
             Totals(combatants.FindAll(member => !member.isHero));
 
         static (int, int, int, int, int, int) Totals(List<CombatantOrderedParticipant> side) => (
-            side.Sum(member => member.hitCount + member.hitImmobileCount), side.Sum(member => member.attackCount),
-            side.Sum(member => member.defendCount), side.Sum(member => member.defendAttempt),
-            side.Sum(member => member.evadeCount), side.Sum(member => member.evadeAttempt));
+            Total(side, member => (long)member.hitCount + member.hitImmobileCount),
+            Total(side, member => member.attackCount),
+            Total(side, member => member.defendCount), Total(side, member => member.defendAttempt),
+            Total(side, member => member.evadeCount), Total(side, member => member.evadeAttempt));
+
+        // A file may hold any number.
+        static int Total(List<CombatantOrderedParticipant> side, Func<CombatantOrderedParticipant, long> count) =>
+            int.CreateSaturating(side.Sum(count));
     }
 
     internal static float Share(int part, int whole) => whole == 0 ? 0 : Maths.Clamp01((float)part / whole);

@@ -62,7 +62,7 @@ public sealed partial class CombatSession
 
     private void DescribeLoot(ExpeditionData trip)
     {
-        var count = trip.lootItems.Sum(stack => stack.quantity);
+        var count = trip.lootItems.Sum(stack => (long)stack.quantity);
         combatLog.Add($"<b>   {count} item{(count < 2 ? "" : "s")} found!</b>");
         if (trip.lootGold > 0)
             combatLog.Add($"<b>   Found {trip.lootGold} gold!</b>");

@@ -3,6 +3,9 @@ namespace Brindlemark.Game.Combat;
 /// <summary>The heroes or the monsters of one fight, row by row; rebuilt after a load, never saved.</summary>
 public sealed partial class CombatSide(bool isHeroes, string sideId)
 {
+    // Beyond any fight. Each row is a record, so a number edited into the millions would use up the memory.
+    private const int MOST_ROWS = 100;
+
     private readonly List<CombatGroup> _combatGroupsByRow = [];
 
     public bool isHeroes { get; } = isHeroes;
@@ -19,7 +22,7 @@ public sealed partial class CombatSide(bool isHeroes, string sideId)
             return;
         }
 
-        var row = Math.Max(newMember.rawRow, 1);
+        var row = Math.Clamp(newMember.rawRow, 1, MOST_ROWS);
         if (_combatGroupsByRow.Count < row)
         {
             CombatTrace.Write($"CombatSide(AddMember): New Member UID:{newMember.uniqueId} "

@@ -5,6 +5,9 @@ namespace Brindlemark.Game.Model.Crafting;
 
 public sealed partial class CrafterData
 {
+    // Beyond any skill. A number edited into the millions would overflow the sum.
+    private const int MOST_POINTS_PAID = 1000;
+
     /// <summary>While it is not 0, only the first of several unclaimed levels is announced.</summary>
 
     private int _learningPointsTotal;
@@ -109,7 +112,7 @@ public sealed partial class CrafterData
 
     private static int PointsPaidFor(SkillAcquiredDetails record)
     {
-        if (record.skillPointsPaid < 0)
+        if (record.skillPointsPaid is < 0 or > MOST_POINTS_PAID)
             record.skillPointsPaid = record.skill?.skillCost ?? 1;
         return record.skillPointsPaid;
     }

@@ -92,9 +92,9 @@ public sealed partial class HeroData
         {
             if (record.perk is not HeroPerk perk)
                 continue;
-            for (var at = record.levelAcquired; at <= level; at++)
-                this.AddAttributes(
-                    at == record.levelAcquired ? perk.baseAttributeBoost : perk.perLevelAttributeBoost, true, true);
+            var first = Math.Max(record.levelAcquired, 0); // no edited number may keep the loop running for minutes
+            for (var at = first; at <= level; at++)
+                this.AddAttributes(at == first ? perk.baseAttributeBoost : perk.perLevelAttributeBoost, true, true);
         }
     }
 

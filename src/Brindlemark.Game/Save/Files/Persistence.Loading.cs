@@ -37,11 +37,32 @@ public static partial class Persistence
         else if (doPostLoadProcessing && loadedNewGame)
             file.SetAside();
 
-        Prepare(game, doPostLoadProcessing);
+        try
+        {
+            Prepare(game, doPostLoadProcessing);
+        }
+        catch (Exception failure)
+        {
+            if (!doPostLoadProcessing || !TryGiveUpGame(saveSlot, failure))
+                throw;
+            return LoadFromSaveSlot(saveSlot, true, ref loadedBackup, ref loadedNewGame);
+        }
         game.saveGameSlot = saveSlot;
         if (PlayerData.instance is { } live)
             live.gold = live.gold;
         return game;
+    }
+
+    /// <summary>From now on the game that the slot gives counts as unreadable. False when it gives none.</summary>
+    /// <param name="saveSlot">Any number; only a slot holds a game.</param>
+    /// <param name="failure">What made it impossible to play.</param>
+    public static bool TryGiveUpGame(int saveSlot, Exception failure)
+    {
+        WaitForPendingWrites();
+        if (!new SlotFile(GetFilePathForSlot(saveSlot)).TryGiveUpGame())
+            return false;
+        Log.Error($"Persistence(TryGiveUpGame): The game in slot {saveSlot} cannot be played: {failure}");
+        return true;
     }
 
     /// <summary>Reads clear or enciphered text; null when it is not a whole game.</summary>

@@ -13,6 +13,9 @@ internal sealed class SlotFile(string path)
     // What this run wrote last is known to be whole, and need not be deciphered before it becomes the backup.
     private static byte[]? lastText;
 
+    // Whole texts whose game could not be played, by their fingerprints.
+    private static readonly HashSet<string> GivenUp = [];
+
     private readonly DataFolder folder = DataFolder.Current;
 
     /// <summary>A file that was asked for is there but would not open, so nothing is known of the game in it.</summary>
@@ -37,7 +40,7 @@ internal sealed class SlotFile(string path)
         if (folder.Exists(path))
         {
             var previous = folder.ReadBytes(path);
-            var isWhole = lastText?.SequenceEqual(previous) == true || SaveText.Read<SaveGame>(previous) is not null;
+            var isWhole = lastText?.SequenceEqual(previous) == true || Parse<SaveGame>(previous) is not null;
             folder.WriteSafely(isWhole ? BackupPath : UnusedNameFor(path), previous);
         }
         else if (folder.Exists(BackupPath))
@@ -59,10 +62,19 @@ internal sealed class SlotFile(string path)
     public T? Read<T>(bool triesBackupFirst, out bool isBackup) where T : SaveGame, new()
     {
         isBackup = triesBackupFirst;
-        if (SaveText.Read<T>(TextOf(isBackup ? BackupPath : path)) is { } game)
+        if (Parse<T>(TextOf(isBackup ? BackupPath : path)) is { } game)
             return game;
         isBackup = !isBackup;
-        return SaveText.Read<T>(TextOf(isBackup ? BackupPath : path));
+        return Parse<T>(TextOf(isBackup ? BackupPath : path));
+    }
+
+    /// <summary>Lets the text that now gives the game count as unreadable; false when there is none.</summary>
+    public bool TryGiveUpGame()
+    {
+        if (Read<PlayerData>(WasInterrupted, out var isBackup) is null)
+            return false;
+        lastText = null;
+        return GivenUp.Add(SaveText.Fingerprint(TextOf(isBackup ? BackupPath : path)));
     }
 
     /// <summary>The header of what <see cref="Read"/> gives; an unchanged file is not read again for it.</summary>
@@ -78,7 +90,7 @@ internal sealed class SlotFile(string path)
     /// <summary>After a load from the backup: a damaged file is copied aside and the backup takes its place.</summary>
     public void RestoreIfDamaged() => Attempt(() =>
     {
-        if (!folder.Exists(path) || SaveText.Read<PlayerData>(TextOf(path)) is not null)
+        if (!folder.Exists(path) || Parse<PlayerData>(TextOf(path)) is not null)
             return;
         folder.Copy(path, UnusedNameFor(path));
         folder.Copy(BackupPath, path);
@@ -136,6 +148,9 @@ internal sealed class SlotFile(string path)
             }
         }
     }
+
+    private static T? Parse<T>(byte[] text) where T : SaveGame, new() =>
+        GivenUp.Count > 0 && GivenUp.Contains(SaveText.Fingerprint(text)) ? null : SaveText.Read<T>(text);
 
     private static void SetSavingFlag(bool isSaving)
     {

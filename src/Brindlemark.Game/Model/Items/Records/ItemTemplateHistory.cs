@@ -6,6 +6,9 @@ public sealed class ItemTemplateHistory(string uid)
     // Positions in the counters; each count is followed by its summed value.
     private const int FOUND = 0, CRAFTED = 2, PURCHASED = 4, SOLD_TO_NPC = 6, SOLD_IN_SHOP = 8, COUNTERS = 10;
 
+    // Beyond any trade; the sums over all kinds must not overflow, whatever a file holds.
+    private const long MOST_COUNTED = 1_000_000_000_000_000;
+
     public string itemTemplateUID = uid;
     public List<string> foundLocationUIDs = [];
     public List<string> boughtFromNPCUIDs = [];
@@ -62,6 +65,7 @@ public sealed class ItemTemplateHistory(string uid)
         foundLocationUIDs.RemoveAll(location => WorldDatabase.GetWorldLocationByUID(location) is null);
         if (PlayerData.instance is { } game) boughtFromNPCUIDs.RemoveAll(npc => game.GetNPCByUID(npc) is null);
         while (stats.Count < COUNTERS) stats.Add(0);
+        stats = stats.ConvertAll(count => Math.Clamp(count, 0, MOST_COUNTED));
         return true;
     }
 
