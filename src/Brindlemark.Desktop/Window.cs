@@ -89,7 +89,7 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroySurface(picture);
     }
 
-    /// <summary>In a smaller window nothing could be read. Where a display packs its pixels closer, that takes more.</summary>
+    /// <summary>In a smaller window nothing could be read. A denser display needs more pixels for as much.</summary>
     internal void LimitSize()
     {
         var (scale, most) = (Math.Max(1, SDL_GetWindowDisplayScale(handle) / Density), PortraitSize());

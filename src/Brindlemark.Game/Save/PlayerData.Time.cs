@@ -97,11 +97,16 @@ public sealed partial class PlayerData
         jump = Math.Min(jump, 0);
         activeExpeditions.ForEach(expedition => expedition.FollowClock(jump));
         var seconds = (int)Math.Round(jump);
-        foreach (var record in heroes.SelectMany(hero => hero.heroPerks).Concat(crafters.SelectMany(each => each.perks)))
-            record.MoveLastFiring(seconds);
-        foreach (var effect in heroes.SelectMany(hero => hero.activeEffects)
-            .Concat(crafters.SelectMany(crafter => crafter.activeEffects)))
-            effect.MoveCreation(seconds);
+        foreach (var hero in heroes)
+            Follow(hero.heroPerks, hero.activeEffects);
+        foreach (var crafter in crafters)
+            Follow(crafter.perks, crafter.activeEffects);
+
+        void Follow(List<PerkAcquiredDetails> perks, List<ActiveEffect> effects)
+        {
+            perks.ForEach(perk => perk.MoveLastFiring(seconds));
+            effects.ForEach(effect => effect.MoveCreation(seconds));
+        }
     }
 
     internal void StampModified()

@@ -321,20 +321,30 @@ public class NothingIsLostTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_game_whose_repair_throws_is_set_aside_and_the_backup_takes_over(bool isAtTheStart)
+    [InlineData("start", "Recovered from Backup")]
+    [InlineData("games list", "Recovered from Backup")]
+    [InlineData("cloud", "Unable to load cloud save!")]
+    public void A_game_whose_repair_throws_is_set_aside_and_the_one_before_it_goes_on(string source, string notice)
     {
         using var game = StartWithTwoSaves(new MemoryFolder());
-        Live.crafters[0].skills.Add(new SkillAcquiredDetails { skillUID = "spoilt" });
-        SaveWith(game, 3000);
-        var spoilt = game.Folder.ReadText(SLOT);
+        var spoilt = new SkillAcquiredDetails { skillUID = "spoilt" };
+        game.PutInCloud(copy => (copy.secondsPlayed, copy.crafters[0].skills[0]) = (1000, spoilt));
+        if (source != "cloud")
+        {
+            Live.crafters[0].skills[0] = spoilt;
+            SaveWith(game, 3000);
+        }
         Log.OnLine += Trip;
         try
         {
-            if (isAtTheStart)
+            if (source == "start")
             {
                 game.Kill();
+            }
+            else if (source == "cloud")
+            {
+                game.SignIn();
+                game.RunUntil(() => game.Shows(notice));
             }
             else
             {
@@ -351,8 +361,9 @@ public class NothingIsLostTests
         }
 
         Assert.Equal((2000, 1), (Live.gold, Live.saveGameSlot));
-        Assert.True(game.Shows("Recovered from Backup"));
-        Assert.Equal(spoilt, game.Folder.ReadText(SLOT + ".unreadable1"));
+        Assert.True(game.Shows(notice));
+        var aside = Persistence.CreateFromJSONString(game.Folder.ReadText(SLOT + ".unreadable1"), false)!;
+        Assert.Equal("spoilt", aside.crafters[0].skills[0].skillUID);
         SaveWith(game, 2001);
         game.Kill();
         Assert.Equal(2001, Live.gold);

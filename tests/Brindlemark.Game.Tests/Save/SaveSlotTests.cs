@@ -73,6 +73,7 @@ public class SaveSlotTests
 
         Assert.Equal((mine, 20, 11), (game.StoredGame(1).uid, game.StoredGame(2).gold, game.StoredGame(3).gold));
         Assert.True(GameManager.bPlayerDataVersionConflict);
+        Assert.Equal(10, Persistence.CreateFromJSONString(Persistence.LoadPath("Ruzizu_3.json.replaced"), false)?.gold);
 
         Live.gold = 999;
         TakeIn("b", 22, operation: CloudLoadOperation.ResetCurrentGame);

@@ -49,8 +49,11 @@ public static partial class Persistence
     private static void RefuseCloudText(int length)
     {
         Log.Warning($"Unable to load the JSON format structure from a text of {length} bytes");
-        FloatingTextManager.RequestShowText?.Invoke("Unable to load cloud save!");
+        ShowCloudFailure();
     }
+
+    private static void ShowCloudFailure() =>
+        FloatingTextManager.RequestShowText?.Invoke("Unable to load cloud save!");
 
     private static void ReceiveCloudGame(PlayerData game, bool becomesLive)
     {
@@ -97,7 +100,10 @@ public static partial class Persistence
         if (!becomesLive)
             return;
         GameManager.instance.ResetPlayerToLoaded(game, slot);
-        FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Loaded!");
+        if (PlayerData.instance == game)
+            FloatingIconText.ShowFloatingIconText(FloatingIconText.SAVE_SPRITE, "Game Loaded!");
+        else
+            ShowCloudFailure();
     }
 
     /// <summary>Whatever is open holds things of the live game, so it is closed before that game goes.</summary>

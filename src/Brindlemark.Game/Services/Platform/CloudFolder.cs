@@ -73,7 +73,7 @@ public sealed class CloudFolder(DataFolder folder)
             folder.Delete(FileOf(name));
     }
 
-    /// <summary>Deletes what killed uploads have left. A younger draft may be another machine's, still at work.</summary>
+    /// <summary>Deletes what killed uploads have left. Another machine may still be at work on a younger one.</summary>
     private void SweepDrafts()
     {
         try
