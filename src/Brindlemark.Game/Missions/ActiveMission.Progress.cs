@@ -51,12 +51,16 @@ public sealed partial class ActiveMission
     };
 
     /// <summary>
-    /// Completes an accepted mission that has reached its goal; some kinds fall back when it slips away.
+    /// Completes an accepted mission that has reached its goal; some kinds fall back when it slips away. An offer
+    /// keeps to what is left to gain.
     /// </summary>
     public void AssessProgress()
     {
         if (isOffered)
+        {
+            CutToLevelsLeft();
             return;
+        }
         if (missionType is < Exploration or >= BuySpecificItemFromNPC)
         {
             Log.Warning($"Unsupported type '{missionType}' detected!");

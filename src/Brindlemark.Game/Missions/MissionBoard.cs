@@ -11,11 +11,18 @@ public static class MissionBoard
     /// <summary>Nobody leaves errands for a shop without a crafter and a hero who can go out.</summary>
     public static bool IsOpen => PlayerData.instance is { crafterCount: > 0, heroLiveCount: > 0 };
 
+    /// <summary>Assesses every mission, and takes down those with nothing left to gain.</summary>
+    public static void Assess()
+    {
+        Game.activeMissions.ForEach(mission => mission.AssessProgress());
+        Game.activeMissions.RemoveAll(mission => mission.isPointless);
+    }
+
     /// <summary>Assesses every mission and puts the finished ones first and the offers last.</summary>
     public static void Tidy()
     {
+        Assess();
         var missions = Game.activeMissions;
-        missions.ForEach(mission => mission.AssessProgress());
         var sorted = missions.OrderByDescending(mission => mission.missionStatus).ToList();
         missions.Clear();
         missions.AddRange(sorted);
@@ -23,7 +30,7 @@ public static class MissionBoard
 
     public static bool Accept(ActiveMission mission)
     {
-        if (!IsPinned(mission) || !mission.isOffered)
+        if (!IsPinned(mission) || !mission.isOffered || mission.isPointless)
             return false;
         mission.AcceptMission();
         return true;

@@ -41,6 +41,41 @@ public class MissionProgressTests
     }
 
     [Theory]
+    [InlineData("All Hands", 2)]
+    [InlineData("Nobody Left Behind the Bench", 2)]
+    [InlineData("A Name above the Door", 1)]
+    [InlineData("All Feet", 2)]
+    [InlineData("Nobody Left Behind the Hedge", 2)]
+    [InlineData("Somebody to Look Up To", 1)]
+    public void An_offer_asks_for_no_more_levels_than_are_left_and_leaves_when_there_are_none(string name, int levels)
+    {
+        using var game = TestGame.Start();
+        Reach(60 - levels);
+        var (taken, left) = (game.OfferMission(name, offer => offer.quantity == levels), "by 1</color>");
+        Reach(59);
+        Assert.True(MissionBoard.Accept(taken));
+        Assert.Equal(1, taken.quantity);
+        Assert.Contains(left, taken.description);
+        Reach(60);
+        GameManager.instance.CheckMainMenuOverlays();
+        Assert.True(taken.isComplete);
+
+        Player.activeMissions.Clear();
+        Reach(59);
+        var late = game.OfferMission(name);
+        Reach(60);
+        Assert.False(MissionBoard.Accept(late));
+        GameManager.instance.CheckMainMenuOverlays();
+        Assert.Empty(Player.activeMissions);
+
+        void Reach(int level)
+        {
+            Player.heroes.Clear();
+            game.GrowShop(level);
+        }
+    }
+
+    [Theory]
     [InlineData("To Order", "Alchemist", POTION, 2)]
     [InlineData("To Order", "Blacksmith", "Eel Knife", 2)]
     [InlineData("For the Window", "Alchemist", POTION, 5)]

@@ -14,8 +14,7 @@ public sealed partial class GameManager
     {
         if (PlayerData.instance is not { } game)
             return;
-        foreach (var mission in game.activeMissions)
-            mission.AssessProgress();
+        MissionBoard.Assess();
         craftingButtonOverlay?.IsActive =
             game.crafters.Exists(crafter => crafter.isCrafting && crafter.isCraftingComplete);
         inventoryButtonOverlay?.IsActive = !game.inventory.hasFreeInventorySlot();
