@@ -134,6 +134,22 @@ public class SchedulerTests
         Assert.Equal(6, Assert.Single(Player.storage).quantity);
     }
 
+    [Theory]
+    [InlineData("Wenna's Churn", "Gander Pond")]
+    [InlineData("The Miller's Tab", "Miller's Weir")]
+    public void A_story_that_was_won_ends_although_another_party_comes_home_first(string name, string place)
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson(name);
+        game.FollowLesson();
+        game.Enlist("Haymaker", "Osk", 12);
+        Assert.True(ExpeditionResult.Settle(game.LetComeHome(game.Send(place, Player.heroes[0])))!.IsVictory);
+
+        game.Restart();
+        game.Travel("Tana Meadow", Player.heroes[1]);
+        game.AwaitLesson(game.Lesson(name));
+    }
+
     [Fact]
     public void A_saved_step_that_the_lesson_no_longer_has_resumes_as_its_last()
     {
