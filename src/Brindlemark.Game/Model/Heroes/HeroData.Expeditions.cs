@@ -37,6 +37,7 @@ public sealed partial class HeroData
         CreditDeferredExperience();
         RefreshExpeditionCheckpoints();
         CheckIdleStatus();
+        LeaveDungeonMap();
     }
 
     public void RefreshExpeditionCheckpoints()

@@ -107,14 +107,21 @@ public sealed partial class HeroData
 
     private void RepairLastWorldViewed()
     {
-        if (WorldDatabase.GetWorldByUID(lastWorldViewed) is not { isDungeon: true } dungeon)
+        if (WorldDatabase.GetWorldByUID(lastWorldViewed) is not { isDungeon: true })
             return;
 
         if (!isOnExpedition)
-            lastWorldViewed = dungeon.exitLastViewedWorld?.uid ?? "";
+            LeaveDungeonMap();
         else if (expedition is { } trip)
             lastWorldViewed = trip.worldUID;
         else
             ClearExpeditionData(_expeditionId, true);
+    }
+
+    /// <summary>From a dungeon's map no other can be reached.</summary>
+    private void LeaveDungeonMap()
+    {
+        if (WorldDatabase.GetWorldByUID(lastWorldViewed) is { isDungeon: true } dungeon)
+            lastWorldViewed = dungeon.exitLastViewedWorld?.uid ?? "";
     }
 }

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Map;
+
 namespace Brindlemark.Game.Tests;
 
 public class HomecomingTests
@@ -136,6 +138,26 @@ public class HomecomingTests
         game.Restart(secondsAway: 600);
         game.RunFor(5);
         Assert.True(ExpeditionResult.IsReady(Trip));
+    }
+
+    [Theory]
+    [InlineData("repair")]
+    [InlineData("upgrade")]
+    [InlineData("list of heroes")]
+    public void A_hero_whose_dungeon_trip_was_dropped_finds_the_way_back_to_the_region(string by)
+    {
+        using var game = TestGame.Start();
+        game.Travel("The Mill Door", game.Enlist(level: 25));
+        var release = BuildReleaseHistory.instance.releaseNotes[0];
+        if (release.resetExpeditions = by == "upgrade")
+            Player.bundleVersionCode--;
+        else
+            Player.activeExpeditions.Clear();
+        if (by != "list of heroes")
+            ValidationManager.ValidateCurrentPlayerDataSetup();
+        game.ShowHeroes();
+        game.Click("Doorward_action");
+        Assert.Equal(WorldDatabase.instance.worlds[0], MapPanel.instance!.currentWorld);
     }
 
     [Theory]

@@ -90,15 +90,10 @@ public sealed partial class ExpeditionData
         _isReturned = true;
         LootSystem.Discard(_isClaimed ? expeditionInventoryItems : expeditionInventoryItems.Concat(lootItems));
         expeditionInventoryItems.Clear();
-        var dungeon = world is { isDungeon: true } ? world : null;
         foreach (var hero in heroes)
-        {
             hero.ClearExpeditionData(_expeditionId, true);
-            if (dungeon is not null && hero.lastWorldViewed == dungeon.uid)
-                hero.lastWorldViewed = dungeon.exitLastViewedWorld?.uid ?? "";
-        }
-
-        dungeon?.ResetAllLocations();
+        if (world is { isDungeon: true } dungeon)
+            dungeon.ResetAllLocations();
     }
 
     private void ReportInvalidLocation(string reason) =>
