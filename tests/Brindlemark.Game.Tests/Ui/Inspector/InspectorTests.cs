@@ -128,6 +128,13 @@ public sealed class InspectorTests : IDisposable
         Assert.StartsWith("<color=white>", Row());
     }
 
+    [Fact]
+    public void An_item_names_the_level_of_the_recipe_that_asks_least()
+    {
+        Open("Birch Paper");
+        Assert.Contains(Inspector.Branch().OfType<Label>(), label => label.Text.Contains("by a level 1 Scribe"));
+    }
+
     [Theory]
     [InlineData(false, "", true, null)]
     [InlineData(false, "a nose", true, "Sniffed Contents:")]

@@ -18,7 +18,8 @@ public sealed partial class QuickView
             .Where(skill => recipes.TrueForAll(recipe => recipe.requiredSkills.Contains(skill))).ToList();
 
         if (template.craftedBy is { } profession
-            && recipes.FindLast(recipe => recipe.minSkillHolderLevel < UNREACHABLE_LEVEL) is { } summary)
+            && recipes.MinBy(recipe => recipe.minSkillHolderLevel) is { } summary
+            && summary.minSkillHolderLevel < UNREACHABLE_LEVEL)
         {
             var isAtHand = PlayerData.instance.hasCrafterOfTypeAndLevel(profession.crafterName, template.itemLevel);
             var requirement = summary.CraftingRequirement(profession, template);
