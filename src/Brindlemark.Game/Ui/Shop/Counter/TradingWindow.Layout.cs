@@ -15,7 +15,6 @@ public sealed partial class TradingWindow
     private ThemedText itemName = null!;
     private ThemedText itemType = null!;
     private ThemedText itemDetails = null!;
-    private ThemedText itemUse = null!;
     private ThemedText itemsOwned = null!;
     private Amount itemPrice = null!;
     private ThemedText note = null!;
@@ -101,17 +100,13 @@ public sealed partial class TradingWindow
                     },
                     itemName = new ThemedText
                     {
-                        Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 18, 910, 92),
+                        Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 24, 910, 92),
                     },
-                    itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 106, 910, 58) },
+                    itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 114, 910, 58) },
                     itemDetails = new ThemedText
                     {
-                        Style = TextStyle.Small, Colour = Tone.TextSoft, Wraps = true, SmallestScale = 1,
-                        VerticalAlign = Alignment.Start, Place = Place.At(412, 168, 910, 108),
-                    },
-                    itemUse = new ThemedText
-                    {
-                        Name = "TradeItemUse", Style = TextStyle.Label, Place = Place.At(412, 280, 910, 58),
+                        Colour = Tone.TextSoft, Wraps = true, SmallestScale = .9f,
+                        Place = Place.At(412, 180, 910, 160),
                     },
                     itemPrice = new Amount
                     {

@@ -178,7 +178,6 @@ public sealed partial class TradingWindow : InitializeableComponent
         item.DisplayItem(itemTile, itemName);
         (itemTile.Count, itemType.Text) = ($"x{stack.quantity}", item.displayableItemTypeWithQuality);
         itemDetails.Text = item.GetComparisonDisplayDetails(null).ReplaceLineEndings("  ");
-        itemUse.Text = item.itemTemplate is { } ware ? WareUses.Describe(ware, !visit.IsCustomerBuying) : "";
         var owned = PlayerData.instance.inventory.Where(slot => slot.itemDetails.templateUID == item.templateUID)
             .Sum(slot => slot.quantity);
         itemsOwned.Text = owned > 0 && !visit.IsCustomerBuying ? $"You have {owned:N0}" : "";
