@@ -86,6 +86,22 @@ public class MapTests
         Assert.Equal(reason, game.Text("ErrorLine"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Locks_swing_for_as_long_as_the_option_is_on(bool isOn)
+    {
+        using var game = TestGame.Start();
+        WorldMapLocationView.bShakeLock = isOn;
+        game.ShowMap(game.Enlist());
+        game.RunFor(60);
+        var padlock = Map.focusMap.views.First(view => view.isLocked).Branch()
+            .First(node => node.Name.StartsWith("MapLocked_"));
+        var before = padlock.Rotation;
+        game.RunFor(1);
+        Assert.Equal(isOn, padlock.Rotation != before);
+    }
+
     [Fact]
     public void Locked_taken_and_hidden_places_cannot_be_chosen_nor_any_by_the_fallen()
     {

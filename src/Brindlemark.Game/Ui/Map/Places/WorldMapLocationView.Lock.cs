@@ -4,15 +4,15 @@ namespace Brindlemark.Game.Ui.Map;
 public sealed partial class WorldMapLocationView
 {
     private const float LOCK_SIZE = 76;
-    private const float SWING_SECONDS = 4;
-    private const float HANGS_STRAIGHT_AT = .4f;   // seconds into a swing
+    private const float HANGS_STRAIGHT_AT = 1.6f;   // seconds into a swing
 
-    /// <summary>Locks swing for a while when they come into view.</summary>
+    /// <summary>Locks swing for as long as they are in view.</summary>
     public static bool bShakeLock;
 
     public QuestMapLockedIconPosition lockedIconPosition;
 
-    private readonly PingPonger lockShaker = new() { shakeSpeed = 1, IsEnabled = false };
+    // Slow enough for a map that waits to doze between two steps.
+    private readonly PingPonger lockShaker = new() { shakeSpeed = .25f, leastTurn = 1, IsEnabled = false };
 
     public bool isLocked => imageLocked.IsActive;
 
@@ -41,14 +41,6 @@ public sealed partial class WorldMapLocationView
         RefreshDisc();
     }
 
-    /// <summary>Two swings and no more: a map that waits must leave the processor alone.</summary>
-    private void SwingLock()
-    {
-        CancelCall(nameof(RestLock));
+    private void SwingLock() =>
         (lockShaker.timer, lockShaker.IsEnabled, imageLocked.Rotation) = (HANGS_STRAIGHT_AT, bShakeLock, 0);
-        if (bShakeLock && isLocked)
-            CallLater(RestLock, SWING_SECONDS);
-    }
-
-    private void RestLock() => (lockShaker.IsEnabled, imageLocked.Rotation) = (false, 0);
 }

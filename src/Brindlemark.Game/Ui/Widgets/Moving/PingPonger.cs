@@ -9,6 +9,13 @@ public sealed class PingPonger : MovingBehaviour
     public float shakeSpeed = .5f;   // swings a second
     public float timer;
 
-    protected override void Advance(float seconds) =>
-        Node.Rotation = float.Lerp(leftSwingQ, rightSwingQ, PingPong((timer += seconds) * shakeSpeed, 1));
+    /// <summary>In degrees; smaller turns add up first, since each is painted.</summary>
+    public float leastTurn;
+
+    protected override void Advance(float seconds)
+    {
+        var angle = float.Lerp(leftSwingQ, rightSwingQ, PingPong((timer += seconds) * shakeSpeed, 1));
+        if (Math.Abs(angle - Node.Rotation) >= leastTurn)
+            Node.Rotation = angle;
+    }
 }
