@@ -11,7 +11,7 @@ public sealed partial class ActiveMission
     /// <summary>Notes the game's counters, so that only what happens from now on counts.</summary>
     public void AcceptMission()
     {
-        CutToLevelsLeft();
+        KeepWithinLastLevel();
         (missionStatus, missionAcceptedAtGameSeconds) = (MissionStatus.In_Progress, game.secondsElapsed);
         targetLocationVictoryCountAtAcceptance =
             worldLocationUID.Length > 0 ? game.GetWorldLocationVictoryCount(worldLocationUID) : NOT_TAKEN;

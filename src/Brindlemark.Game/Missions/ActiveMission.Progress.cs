@@ -51,16 +51,13 @@ public sealed partial class ActiveMission
     };
 
     /// <summary>
-    /// Completes an accepted mission that has reached its goal; some kinds fall back when it slips away. An offer
-    /// keeps to what is left to gain.
+    /// Completes an accepted mission that has reached its goal; some kinds fall back when it slips away.
     /// </summary>
     public void AssessProgress()
     {
+        KeepWithinLastLevel();
         if (isOffered)
-        {
-            CutToLevelsLeft();
             return;
-        }
         if (missionType is < Exploration or >= BuySpecificItemFromNPC)
         {
             Log.Warning($"Unsupported type '{missionType}' detected!");

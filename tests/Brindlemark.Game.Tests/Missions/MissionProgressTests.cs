@@ -51,11 +51,13 @@ public class MissionProgressTests
     {
         using var game = TestGame.Start();
         Reach(60 - levels);
-        var (taken, left) = (game.OfferMission(name, offer => offer.quantity == levels), "by 1</color>");
+        var taken = game.OfferMission(name, offer => offer.quantity == levels);
         Reach(59);
         Assert.True(MissionBoard.Accept(taken));
         Assert.Equal(1, taken.quantity);
-        Assert.Contains(left, taken.description);
+        Assert.Contains("by 1</color>", taken.description);
+
+        taken.quantity = 2; // as a saved game may have it
         Reach(60);
         GameManager.instance.CheckMainMenuOverlays();
         Assert.True(taken.isComplete);
@@ -65,6 +67,11 @@ public class MissionProgressTests
         var late = game.OfferMission(name);
         Reach(60);
         Assert.False(MissionBoard.Accept(late));
+        GameManager.instance.CheckMainMenuOverlays();
+        Assert.Empty(Player.activeMissions);
+
+        late.AcceptMission(); // as a saved game may have it, too
+        Player.activeMissions.Add(late);
         GameManager.instance.CheckMainMenuOverlays();
         Assert.Empty(Player.activeMissions);
 
