@@ -113,6 +113,17 @@ public sealed class WorkshopEffectTests : IDisposable
             .CalculateExperience(span));
 
     [Fact]
+    public void Ten_scrolls_are_no_level_for_an_old_hand()
+    {
+        const int LEVEL = 40;
+        var hero = HeroClassDatabase.GetHeroClassByName("Doorward")!;
+        long[] spans =
+            [Crafter.crafterTemplate.GetXPGainForLevel(LEVEL), hero.GetXPForLevel(LEVEL) - hero.GetXPForLevel(LEVEL - 1)];
+        Assert.All(ContentLibrary.Current.All<GainExperienceEffect>(), scroll =>
+            Assert.All(spans, span => Assert.InRange(10 * scroll.CalculateExperience(span), 1, span / 2)));
+    }
+
+    [Fact]
     public void Granted_levels_are_cut_to_those_left_and_the_top_grants_nothing()
     {
         game.Effect("Great Deed").ApplyTo(Crafter, magnitude: 3);
