@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>A new game, played sitting by sitting until the ledger is closed or the last day is over.</summary>
+/// <summary>A new game, played sitting by sitting until all is seen or the last day is over.</summary>
 public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keepsakes keepsakes)
 {
     private readonly Caution caution = new();
@@ -31,7 +31,7 @@ public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keep
         {
             verdict.Listen();
             Play(game, sitting);
-            var isDone = Verdict.IsLedgerClosed || (sitting.IsLastOfDay && Timetable.Today == lastDay);
+            var isDone = Verdict.IsGameSeen || (sitting.IsLastOfDay && Timetable.Today == lastDay);
             if (game.Quit() is { } reason)
                 verdict.Fail($"Not saved: {reason}");
             Preferences.Flush();

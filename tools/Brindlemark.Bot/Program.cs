@@ -4,7 +4,7 @@ using Brindlemark.Desktop;
 const string USAGE = """
     Plays a new game as a sensible player would and prints its arc. Fails when the game does.
       --seed N      which game (default: 1)
-      --days N      stop after that day (default: play until the ledger is closed)
+      --days N      stop after that day (default: play until the ledger is closed and every place is won)
       --presses     play every sitting by real presses, not only the first evening
       --leave DIR   leave the data folder there, fit for the game's --data
       --at N        as it is after that day (default: the last)

@@ -20,15 +20,15 @@ public sealed class Routine
         var workshop = new Workshop(hands, needs, sitting);
         var shop = new Shopkeeping(hands, needs, sitting);
         var outings = new Outings(hands, needs, caution, sitting);
-        var (care, unpacking) = (new HeroCare(hands), new Unpacking(game, reader));
+        var (care, treating, unpacking) = (new HeroCare(hands), new Treating(hands), new Unpacking(game, reader));
         habits =
         [
             LookRound, shop.CollectShelf, care.Dress, unpacking.OpenContainer, shop.MakeRoom,
             outings.Welcome, workshop.Collect, unpacking.FetchFromLocksmith, unpacking.EmptyStorage,
             shop.ServeCustomer, new Hiring(hands).Hire, new Errands(hands).Tend,
-            care.Revive, care.ClaimLevel, care.Train, care.Heal, care.FillBelt, outings.LeadOn, outings.SendParty,
-            workshop.ClaimLevel, workshop.Train, unpacking.HandToLocksmith, workshop.StartJob,
-            shop.FillShelf, shop.BuyShelf,
+            care.Revive, care.ClaimLevel, care.Train, care.Heal, care.FillBelt, treating.TreatHero,
+            outings.LeadOn, outings.SendParty, workshop.ClaimLevel, workshop.Train, unpacking.HandToLocksmith,
+            workshop.StartJob, treating.TreatCrafter, shop.FillShelf, shop.BuyShelf,
         ];
     }
 

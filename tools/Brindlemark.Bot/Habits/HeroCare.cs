@@ -4,7 +4,7 @@ namespace Brindlemark.Bot;
 public sealed class HeroCare(IHands hands)
 {
     private const string DRINK = "Patch Up", ATTACK = "Standard Attack";
-    private const double SHARE_OF_PURSE_FOR_A_SKILL = .3;
+    private const double SHARE_OF_PURSE_FOR_A_SKILL = .4;
     private const float WELL_ENOUGH = .85f;
 
     private static IEnumerable<HeroData> AtHome => Player.heroes.Where(HeroErrands.IsFreeToJoin);

@@ -3,7 +3,8 @@ namespace Brindlemark.Bot;
 /// <summary>Opens baskets and chests and empties the storage. Their rules are the screens', so it goes there.</summary>
 public sealed class Unpacking(TestGame game, Reader reader)
 {
-    public bool OpenContainer() => Do(Piles.FirstOrDefault(OpensByHand), pile =>
+    /// <summary>What waits in the storage comes first: it would take the places meant for the contents.</summary>
+    public bool OpenContainer() => Player.storage.Count == 0 && Do(Piles.FirstOrDefault(OpensByHand), pile =>
     {
         game.Pick(pile);
         game.Press("openContainerButton");

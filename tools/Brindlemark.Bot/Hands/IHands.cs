@@ -11,6 +11,8 @@ public interface IHands
 
     void Learn(CrafterData crafter, LearnableSkill skill);
 
+    void Consume(CrafterData crafter, ItemQuantity pile);
+
     void Shelve(ItemQuantity pile, int quantity);
 
     void CollectShelf(ShopInventoryData shelf);

@@ -37,6 +37,14 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
         LearnFromTree(skill);
     }
 
+    public void Consume(CrafterData crafter, ItemQuantity pile)
+    {
+        game.PressBench(crafter, "type");
+        game.Press("navForward");
+        game.Choose(pile.Kind());
+        reader.Attend();
+    }
+
     public void Shelve(ItemQuantity pile, int quantity)
     {
         game.Pick(pile);

@@ -31,6 +31,9 @@ public sealed partial class RuleHands(TestGame game) : IHands
 
     public void Learn(CrafterData crafter, LearnableSkill skill) => Insist(crafter.LearnSkill(skill.skillName));
 
+    public void Consume(CrafterData crafter, ItemQuantity pile) => Insist(
+        CrafterConsuming.Consume(crafter, crafter.accessableInventory.IndexOf(pile)) is null);
+
     public void Shelve(ItemQuantity pile, int quantity)
     {
         var offer = new SaleOffer(

@@ -3,7 +3,7 @@ namespace Brindlemark.Bot;
 /// <summary>What the player has learned from defeats. Nothing else is remembered between sittings.</summary>
 public sealed class Caution
 {
-    private const double LEVELS_A_DEFEAT = .5;
+    private const double LEVELS_A_DEFEAT = .4;
     private const double LEFT_AFTER_A_SITTING = .93;
 
     private readonly Dictionary<string, double> margins = [];

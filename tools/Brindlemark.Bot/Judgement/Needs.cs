@@ -5,10 +5,11 @@ public sealed class Needs
 {
     private const int LEVELS_STILL_WORTH_MAKING = 7;
     private const int CURES_A_HERO = 3;
+    private const int TREATS_FOR_EACH = 2;
     private const double SECONDS_TO_THINK_AGAIN = 30;
 
     private readonly Dictionary<ItemTemplate, int> stock = [], wished = [], kept = [];
-    private readonly Dictionary<ItemTemplate, (double Worth, int Count)> lacking = [];
+    private readonly Dictionary<ItemTemplate, (double Worth, int Count)> lacking = [], treats = [];
     private double wishedAt = double.NegativeInfinity;
 
     public static IEnumerable<(ItemTemplate Kind, Recipe Recipe)> RecipesOf(CrafterData crafter) =>
@@ -44,6 +45,8 @@ public sealed class Needs
             GatherWishes();
         foreach (var (kind, count) in wished)
             Want(kind, count, Math.Max(3 * kind.itemPrice, GoingPrice(Player.heroMaxLevel) / (kind.isGeneric ? 4 : 1)));
+        foreach (var (kind, (worth, count)) in treats)
+            Want(kind, count, worth);
         Player.crafters.ForEach(SupplyBench);
     }
 
@@ -53,6 +56,7 @@ public sealed class Needs
         wished.Clear();
         var makeable = Player.crafters.SelectMany(RecipesOf).Select(entry => entry.Kind).Distinct()
             .OrderByDescending(kind => kind.itemLevel).ToList();
+        GatherTreats(makeable);
         foreach (var hero in Player.heroes)
         {
             var asked = Gear.AskedOf(hero);
@@ -63,6 +67,19 @@ public sealed class Needs
                 .GroupBy(kind => kind.craftedBy, (_, kinds) => kinds.MaxBy(kind => Gear.Healing(kind, hero))!);
             foreach (var kind in gear.Concat(cures))
                 wished[kind] = wished.GetValueOrDefault(kind) + (kind.isGeneric ? CURES_A_HERO : 1);
+        }
+    }
+
+    private void GatherTreats(List<ItemTemplate> makeable)
+    {
+        treats.Clear();
+        foreach (var kind in makeable.Where(kind => kind.isUsable))
+        {
+            var takers = Player.heroes.Select(hero => Treats.WorthTo(hero, kind))
+                .Concat(Player.crafters.Select(crafter => Treats.WorthTo(crafter, kind)))
+                .Where(worth => Treats.IsBargain(kind, worth)).ToList();
+            if (takers.Count > 0)
+                treats[kind] = (takers.Average(), takers.Count * TREATS_FOR_EACH);
         }
     }
 

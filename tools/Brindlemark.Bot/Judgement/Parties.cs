@@ -8,7 +8,7 @@ public sealed class Parties(Caution caution)
     private const float FIT_FOR_A_DUNGEON = .8f;
 
     // By what share the monsters may outweigh a party that has never been beaten there.
-    private const double BOLDNESS = .1, BOLDNESS_FOR_NEWS = .3;
+    private const double BOLDNESS = .15, BOLDNESS_FOR_NEWS = .3;
 
     /// <summary>The parties that may and dare go there, from the smallest; each is led by its first.</summary>
     public IEnumerable<List<HeroData>> For(WorldLocation place, IEnumerable<HeroData> heroes)

@@ -6,9 +6,12 @@ public sealed class Prospects(Needs needs)
     private const double SHARE_OF_PRICE_FOR_THE_UNNEEDED = .5;
     private const double PIECES_A_LEVEL_IS_WORTH = 4;
 
-    /// <summary>Whether it gets the ledger further: a new place, a story, or the way to a hidden place.</summary>
+    /// <summary>
+    /// Whether it gets the ledger further: a new place, a story, the way to a hidden place, or a receipt that a beaten
+    /// party has left behind.
+    /// </summary>
     public static bool IsNews(WorldLocation place) =>
-        !place.IsWon() || place.dungeonToEnter?.locations.All(room => room.IsWon()) == false
+        !place.IsWon() || place.dungeonToEnter?.locations.All(room => room.IsWon() && !HoldsReceipt(room)) == false
         || Player.GetActiveStoryLocation(place.uid) is not null
         || Places.Any(hidden => hidden.visibilityRules.Count > 0 && Reveals(place, hidden));
 
@@ -19,6 +22,10 @@ public sealed class Prospects(Needs needs)
         return Finds(place) + party.Sum(hero => Schooling(hero, (double)place.locationXP / party.Count))
             + errands * GoingPrice(party[0].level) / 2 - place.questCost;
     }
+
+    private static bool HoldsReceipt(WorldLocation room) => room.loot?.lootDropItems.Exists(row =>
+        row is { itemTemplate: { isUniqueItem: true } receipt, randomPercentMax: 0 }
+        && !Piles.Any(pile => pile.Kind() == receipt)) == true;
 
     private static bool Reveals(WorldLocation place, WorldLocation hidden) =>
         hidden.visibilityRules.SelectMany(rule => rule.referenceCyclicalChecks ?? [])

@@ -15,7 +15,10 @@ public sealed class Verdict
     private static IEnumerable<ItemTemplate> Receipts =>
         ItemDatabase.instance.itemTemplates.Where(kind => kind.name.StartsWith("Receipt:", StringComparison.Ordinal));
 
-    public static bool IsLedgerClosed => Stories.Any(story => story.name == LAST_STORY && IsTold(story));
+    private static bool IsLedgerClosed => Stories.Any(story => story.name == LAST_STORY && IsTold(story));
+
+    /// <summary>The player goes on after the last receipt while there are places left to see.</summary>
+    public static bool IsGameSeen => IsLedgerClosed && Places.All(place => place.IsWon());
 
     public static bool IsTold(TutorialLesson story) =>
         Player.GetTutorialState(story.uid, false) is { isComplete: true };

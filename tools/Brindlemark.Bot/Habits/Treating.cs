@@ -1,0 +1,20 @@
+namespace Brindlemark.Bot;
+
+/// <summary>Hands out the scrolls, treats and books that do more for the staff than for the shelves.</summary>
+public sealed class Treating(IHands hands)
+{
+    public bool TreatHero() => Player.heroes.Where(hero => HeroConsuming.Refusal(hero) is null).Any(hero => Do(
+        BestOf(hero.accessableInventory, hero, kind => Treats.WorthTo(hero, kind)),
+        pile => hands.Consume(hero, pile)));
+
+    public bool TreatCrafter() => Player.crafters.Any(crafter => Do(
+        BestOf(crafter.accessableInventory, crafter, kind => Treats.WorthTo(crafter, kind)),
+        pile => hands.Consume(crafter, pile)));
+
+    private static ItemQuantity? BestOf(
+        List<ItemQuantity> bags, IGameEffectTarget taker, Func<ItemTemplate, double> worthOf) =>
+        bags.Where(pile => pile is { isEmpty: false, itemDetails.isQuestItem: false } && pile.Kind().isUsable)
+            .Select(pile => (Pile: pile, Worth: worthOf(pile.Kind())))
+            .Where(treat => Treats.IsBargain(treat.Pile.Kind(), treat.Worth) && Treats.Suits(taker, treat.Pile.Kind()))
+            .OrderByDescending(treat => treat.Worth).Select(treat => treat.Pile).FirstOrDefault();
+}
