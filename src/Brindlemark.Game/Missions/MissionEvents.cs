@@ -55,7 +55,8 @@ public static partial class MissionEvents
 
     private static int Collect(ActiveMission order, ItemInstance item, int count)
     {
-        if (count <= 0 || item.itemTemplate is not { } kind)
+        // What a party puts into its own bags in a dungeon is announced, too, and is collected once it comes home.
+        if (count <= 0 || item.itemTemplate is not { } kind || !Game.inventory.isItemInstanceInList(item))
             return 0;
         Game.inventory.RemoveItemFromInventory(item, count);
         order.itemsToRemoveFromInventory -= count;

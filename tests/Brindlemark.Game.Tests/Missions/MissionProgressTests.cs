@@ -109,6 +109,24 @@ public class MissionProgressTests
     }
 
     [Fact]
+    public void An_order_takes_nothing_from_a_party_in_a_dungeon_until_it_is_home()
+    {
+        using var game = TestGame.Start();
+        var order = game.OfferMission("To Order", offer => offer.quantity == 3);
+        order.itemTemplateUID = game.Kind("Felt Slippers").uid;
+        MissionBoard.Accept(order);
+        var slippers = game.MakeItem("Felt Slippers");
+        slippers.itemProvenance = new(Player.crafters[0], slippers.templateUID, 1);
+        List<ItemQuantity> bags = [new()];
+
+        bags.AddToInventory(slippers);
+        Assert.Equal((3, 1), (order.itemsToRemoveFromInventory, bags[0].quantity));
+
+        Player.inventory.AddToInventory(slippers);
+        Assert.Equal((2, 0), (order.itemsToRemoveFromInventory, game.Owned("Felt Slippers")));
+    }
+
+    [Fact]
     public void A_sale_at_the_counter_counts_and_the_menu_says_that_there_is_something_to_claim()
     {
         using var game = TestGame.Start();
