@@ -28,7 +28,9 @@ public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
         foreach (var (phase, (rows, remark)) in sections.Index())
         {
             var own = placed[phase].ToList();
-            remark.IsActive = phase == 1 ? hasAdvice : own.Count == 0;
+            remark.IsActive = phase == 1
+                ? hasAdvice
+                : own.Count == 0 && !items.Exists(item => moveOf(item).phase == phase);
             rows.Show(own.Index(), (row, entry) =>
             {
                 row.IsOdd = entry.Index % 2 == 1;

@@ -78,6 +78,7 @@ public class BattlePlanWindowTests
 
     [Theory]
     [InlineData("Pocketeer", "Replace_1", "Out of the Hedge", $"Battle Actions.*{ATTACK}.*Out of the Hedge.*Post-Battle")]
+    [InlineData("Doorward", "Replace_1", "Pack a Spare", $"Pre-Battle Actions\nBattle Actions.*{ATTACK}.*Pack a Spare")]
     [InlineData("Doorward", "Replace_0", "Refill the Belt", $"Post-Battle Actions.*Refill the Belt.*{ATTACK}")]
     public void A_replacement_keeps_its_place_and_the_rows_stand_in_the_order_of_the_fight(
         string kind, string replaced, string move, string rows)
