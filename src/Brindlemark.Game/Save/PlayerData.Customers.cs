@@ -28,6 +28,8 @@ public sealed partial class PlayerData
     public int availableMissions =>
         activeMissions.Count(mission => mission.missionStatus == MissionStatus.Not_Accepted);
 
+    public int acceptedMissions => activeMissions.Count - availableMissions;
+
     public List<string> activeMissionItemTemplateUIDs =>
         [.. activeMissions.Select(mission => mission.itemTemplateUID).Where(uid => !string.IsNullOrEmpty(uid))];
 

@@ -77,6 +77,19 @@ public class SchedulerTests
     }
 
     [Fact]
+    public void The_first_errand_is_explained_only_while_it_is_still_an_offer()
+    {
+        using var game = TestGame.Start();
+        game.Enlist();
+        game.RunUntil(() => Player.availableMissions > 1, 600);
+        Assert.True(MissionBoard.Accept(Player.activeMissions[0]));
+
+        GameManager.instance.SetGameState(GameState.Missions);
+
+        Assert.Throws<VisitException>(() => game.AwaitLesson(game.Lesson("The Board")));
+    }
+
+    [Fact]
     public void A_new_game_is_spared_the_tutorials_that_this_device_has_seen_but_gets_its_welcome()
     {
         using var game = TestGame.Start();
