@@ -163,6 +163,22 @@ public class SchedulerTests
         game.AwaitLesson(game.Lesson(name));
     }
 
+    [Theory]
+    [InlineData("Wenna's Churn", "Gander Pond")]
+    [InlineData("The Miller's Tab", "Miller's Weir")]
+    public void A_story_waits_for_the_party_that_is_already_at_its_place(string name, string place)
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson(name);
+        game.Lesson(name).State.Reset();
+        TutorialManager.instance.PauseTutorial();
+        var trip = game.Send(place, Player.heroes[0]);
+        Assert.Throws<VisitException>(() => game.AwaitLesson(game.Lesson(name)));
+
+        ExpeditionResult.Settle(game.LetComeHome(trip))!.GoHome();
+        game.AwaitLesson(game.Lesson(name));
+    }
+
     [Fact]
     public void A_saved_step_that_the_lesson_no_longer_has_resumes_as_its_last()
     {
