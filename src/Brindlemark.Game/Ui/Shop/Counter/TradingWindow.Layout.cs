@@ -105,8 +105,7 @@ public sealed partial class TradingWindow
                     itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 114, 910, 58) },
                     itemDetails = new ThemedText
                     {
-                        Colour = Tone.TextSoft, Wraps = true, SmallestScale = .9f,
-                        Place = Place.At(412, 180, 910, 160),
+                        Colour = Tone.TextSoft, Wraps = true, Place = Place.At(412, 180, 910, 160),
                     },
                     itemPrice = new Amount
                     {
