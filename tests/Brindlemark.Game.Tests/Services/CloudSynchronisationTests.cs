@@ -130,12 +130,14 @@ public class CloudSynchronisationTests
         using var game = TestGame.Start();
         game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (77, isUnasked ? 1000 : 0));
         game.SignIn();
-        (Live.gold, Live.secondsPlayed) = (4321, 500);
+        (Live.gold, Live.secondsPlayed, Live.isCloudSave) = (4321, 500, isUnasked);
 
         if (isUnasked)
             game.RunUntil(() => Live.gold == 77);
         else
             LoadFromPicker(game);
+        game.RunFor(.3f);
+        Assert.False(game.Shows("Error saving game"));
         game.Restart();
 
         Assert.Equal(77, Live.gold);

@@ -90,7 +90,7 @@ public sealed class CloudFolder(DataFolder folder)
     private bool IsOldDraft(string file) =>
         file.EndsWith(DRAFT_SUFFIX, StringComparison.Ordinal)
         && Guid.TryParseExact(file[..^DRAFT_SUFFIX.Length], "N", out _)
-        && folder.LastWriteUtc(file) < Clock.UtcNow.AddDays(-1) && folder.Length(file) <= LARGEST_FILE
+        && folder.LastWriteUtc(file) < Clock.UtcNow.AddDays(-1) && folder.Length(file) is > 0 and <= LARGEST_FILE
         && folder.ReadBytes(file).AsSpan().StartsWith(HeaderStart);
 
     private CloudGame? TryFind(string name)
