@@ -483,6 +483,7 @@ public class NothingIsLostTests
     {
         using var game = TestGame.Start();
         game.Bestow(Live.crafters[0], "Lodger");
+        Live.crafters[0].perks[^1].lastFiredEpochTime += 50_000; // as earlier releases left it
         for (var i = 0; i < 3; i++)
         {
             game.Restart(-7200, settles: false);
