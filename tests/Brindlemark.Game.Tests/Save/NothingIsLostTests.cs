@@ -307,6 +307,7 @@ public class NothingIsLostTests
         game.Teach(game.Employ("Alchemist", level: 9), "Quick Hands", "Thrifty Bench");
         var hero = game.Enlist(level: 9);
         hero.AcquirePerk(ContentLibrary.Current.All<HeroPerk>().First(), "", true);
+        game.Teach(hero, "Thick Skin");
         var fight = game.Send("Old Clay Pit", hero, game.Enlist(name: "Bo", level: 9)).Rig().combatSession!;
         game.RunUntil(() => key == "quantity" ? fight.isLootAssigned : fight.combatants.Count > 0);
         game.SaveNow();

@@ -76,7 +76,8 @@ public sealed partial class HeroData
                 case WeaponSpecializationGameAttributeBoostHeroSkill:
                     break;   // counts for the hand that holds the weapon, not for the hero
                 case GameAttributeBoostHeroSkill boost:
-                    boost.ApplyBoostIfConditionsMet(this, record.levelAcquired, this, false, false);
+                    // Here and for perks, a level edited to far below 0 would keep the loop running for minutes.
+                    boost.ApplyBoostIfConditionsMet(this, Math.Max(record.levelAcquired, 0), this, false, false);
                     break;
                 case OpponentTypeBonusSkill bonus:
                     bonus.OnSkillAcquired(this, -1);
@@ -92,7 +93,7 @@ public sealed partial class HeroData
         {
             if (record.perk is not HeroPerk perk)
                 continue;
-            var first = Math.Max(record.levelAcquired, 0); // no edited number may keep the loop running for minutes
+            var first = Math.Max(record.levelAcquired, 0);
             for (var at = first; at <= level; at++)
                 this.AddAttributes(at == first ? perk.baseAttributeBoost : perk.perLevelAttributeBoost, true, true);
         }
