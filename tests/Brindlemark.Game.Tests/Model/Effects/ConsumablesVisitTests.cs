@@ -185,7 +185,18 @@ public sealed class ConsumablesVisitTests : IDisposable
     {
         game.GiveItem("Mystery Parcel");
         Consume("Mystery Parcel", "to Inventory");
-        Assert.Equal((0, true), (game.Owned("Mystery Parcel"), game.Owned("Lucky Horseshoes") > 0));
+        Assert.Equal((0, true), (game.Owned("Mystery Parcel"), game.Owned("Small Healing Potion") > 0));
+    }
+
+    [Fact]
+    public void A_parcel_usually_holds_what_it_costs_and_no_fortune()
+    {
+        var presents = ((CreateItemGameEffect)game.Effect("Unwrap")).creationChances;
+        var worth = Enumerable.Range(0, 101).Average(draw => presents
+            .Where(row => row.percentChance >= draw)
+            .Sum(row => (row.minQuantity + row.maxQuantity) / 2.0 * row.itemTemplate.itemPrice));
+        var price = game.Kind("Mystery Parcel").itemPrice;
+        Assert.InRange(worth, price, 2 * price);
     }
 
     [Fact]
