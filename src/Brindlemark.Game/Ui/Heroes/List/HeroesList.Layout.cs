@@ -44,7 +44,7 @@ public sealed partial class HeroesList
                             [
                                 heroesContainer = new Column { Gap = GAP },
                                 newHireEntry = new NewHireItem(),
-                                emptyNotice = new EmptyNotice("beer-stein", "Nobody else is free to go."),
+                                emptyNotice = new EmptyNotice("beer-stein", "Nobody else who is free has the level for this place."),
                                 new Node { Grow = 1 },
                                 new ArmsShelf(),
                             ],
