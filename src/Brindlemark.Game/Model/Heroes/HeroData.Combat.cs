@@ -103,13 +103,18 @@ public sealed partial class HeroData
         if (_currentHealth <= 0)
             killedLocationUID = session.expedition?.worldLocationUID ?? "";
         HandleEffectUsage(EffectTimeUnit.expedition, "", session);
-        LeaveCombat(session);
+        GoBackToOrder(session);
     }
 
     /// <summary>Sheds all that only lasts for rounds, and goes back to the row of the party's order.</summary>
     public void LeaveCombat(CombatSession session)
     {
         EndRoundEffects(session);
+        GoBackToOrder(session);
+    }
+
+    private void GoBackToOrder(CombatSession session)
+    {
         ForgetCombat();
 
         // A hero who fell in the round of a boost would otherwise keep it.
