@@ -1,5 +1,5 @@
 using Brindlemark.Game.Ui.Inspector;
-using static Brindlemark.Game.Combat.BattlePlanTargetItemDisplayOptions;
+using static Brindlemark.Game.Model.Combat.BattlePlanTargetItemDisplayOptions;
 
 namespace Brindlemark.Game.Ui.BattlePlans;
 

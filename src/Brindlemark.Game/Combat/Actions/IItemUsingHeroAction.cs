@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Combat;
-
-/// <summary>An action that spends what hangs on the belt.</summary>
-public interface IItemUsingHeroAction
-{
-    /// <summary>The first is used first.</summary>
-    List<ItemTemplate> usableItemTemplates { get; }
-}

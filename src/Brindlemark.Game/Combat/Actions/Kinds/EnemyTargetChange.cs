@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Combat;
-
-/// <summary>What becomes of the target that an enemy remembers.</summary>
-public enum EnemyTargetChange
-{
-    TargetHero,
-    ResetToNone,
-    RemoveHeroAsTarget,
-}

@@ -1,7 +1,0 @@
-namespace Brindlemark.Game.Combat;
-
-/// <summary>A unit that remembers whom it attacked last.</summary>
-public interface ICombatUnitStickyTargetter
-{
-    string lastTargetId { get; set; }
-}

@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Combat;
-
-/// <summary>An effect that a monster's blow may carry.</summary>
-public sealed class MOBAttackEffectChance
-{
-    public float percentChanceOfEffect;
-    public GameEffect gameEffect = null!;
-}

@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Combat;
-
-/// <summary>One entry of a monster's list of actions.</summary>
-public sealed class MOBActionTemplateChance
-{
-    public MOBActionTemplate actionTemplate = null!;
-    public int chance;   // cumulative: rises to 100 down the list
-    public bool mustExecuteIfPossible;
-}

@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Combat;
-
-/// <summary>The slider and the caption with which a player sets a trigger's value.</summary>
-public interface ITriggerControls
-{
-    Slider triggerSlider { get; }
-    Label textSliderCaption { get; }
-}

@@ -1,0 +1,12 @@
+namespace Brindlemark.Game.Model.Combat;
+
+/// <summary>What a plan's row shows of the item that its action will use.</summary>
+public enum BattlePlanTargetItemDisplayOptions
+{
+    DoNotDisplay,
+    DisplayNameOnly,
+    DisplaySlotOnly,
+    DisplayItemNameAndSlot,
+    DisplayPrimaryWeaponNameOrFists,
+    DisplayPrimaryWeaponNameOrFistsAndDamage,
+}

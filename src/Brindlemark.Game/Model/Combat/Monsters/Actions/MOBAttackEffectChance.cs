@@ -1,0 +1,8 @@
+namespace Brindlemark.Game.Model.Combat;
+
+/// <summary>An effect that a monster's blow may carry.</summary>
+public sealed class MOBAttackEffectChance
+{
+    public float percentChanceOfEffect;
+    public GameEffect gameEffect = null!;
+}

@@ -1,0 +1,10 @@
+namespace Brindlemark.Game.Model.Combat;
+
+/// <summary>What a monster eats.</summary>
+public enum MOBTemplateFeeder
+{
+    herbivore,
+    carnivore,
+    omnivore,
+    nothing,
+}

@@ -1,0 +1,44 @@
+namespace Brindlemark.Game.Model.Combat;
+
+/// <summary>The saved list of actions that a hero works through in a fight, top to bottom and round again.</summary>
+public sealed class BattlePlan
+{
+    public string name = "";
+    public List<HeroActionInstruction> heroActions = [];
+
+    public BattlePlan()
+    {
+    }
+
+    public BattlePlan(string planName)
+    {
+        name = planName;
+        Reset();
+    }
+
+    /// <summary>Leaves the standard attack as the only instruction.</summary>
+    public void Reset() => heroActions = [new HeroActionInstruction(HeroData.HEROACTION_STANDARD_ATTACK, 0)];
+
+    public void ResetAllCooldowns() => heroActions.ForEach(instruction => instruction.ResetCoolDown());
+
+    /// <summary>Adds the action at the end of its phase. Whether it may join is the caller's question.</summary>
+    public void AddHeroAction(HeroData owningHero, string newActionUID)
+    {
+        if (HeroClassDatabase.GetHeroActionByUID(newActionUID) is not { } action)
+            return;
+
+        var before = heroActions.FindIndex(entry => action.isOpening
+            ? entry.heroAction is not { isPreCombatAction: true, isFinalizeOnlyAction: false }
+            : !action.isFinalizeOnlyAction && entry.heroAction is { isFinalizeOnlyAction: true });
+        heroActions.Insert(before < 0 ? heroActions.Count : before, action.DefaultInstruction(owningHero));
+    }
+
+    public void RemoveHeroAction(int actionIndex) => heroActions.RemoveAt(actionIndex);
+
+    public void ReplaceHeroAction(int actionIndex, string newActionUID, float defaultValue) =>
+        heroActions[actionIndex] = new HeroActionInstruction(newActionUID, defaultValue);
+
+    public bool BattlePlanContainsActionUID(string uid) => heroActions.Exists(entry => entry.heroActionUID == uid);
+
+    public int CountHeroActionsByType<T>() where T : HeroAction => heroActions.Count(entry => entry.heroAction is T);
+}

@@ -1,0 +1,14 @@
+namespace Brindlemark.Game.Model.Conditions;
+
+/// <summary>Counts those of some lessons whose two flags are exactly as given.</summary>
+public sealed class TutorialCompleteGameCondition : GameCondition
+{
+    public RuleComparison comparison;
+    public int comparisonValue;
+    public List<TutorialLesson> tutorials = [];
+    public bool isStarted;
+    public bool isComplete;
+
+    public override bool EvaluateCondition() => Traced(ConditionEvaluatorUtility.ComparisonCheck(
+        comparison, PlayerData.instance.GetHandledTutorialCount(tutorials, isStarted, isComplete), comparisonValue));
+}

@@ -1,0 +1,17 @@
+namespace Brindlemark.Game.Model.Conditions;
+
+/// <summary>Passes after every so many victories at another location.</summary>
+public sealed class TargetLocationCyclicalCheck
+{
+    public string name = "";
+    public WorldLocation? otherLocation;
+    public int otherCycle;
+
+    internal int victories =>
+        otherLocation is null ? 0 : PlayerData.instance.GetWorldLocationVictoryCount(otherLocation.uid);
+
+    public bool EvaluateRule(WorldLocationVisibilityCondition parentRule) => otherLocation is null
+        ? ConditionEvaluatorUtility.Refuse(
+            $"Visibility rule '{parentRule.name}' incorrectly configured as otherLocation cannot be found!")
+        : victories > 0 && otherCycle >= 2 && victories % otherCycle == 0;
+}

@@ -1,0 +1,38 @@
+namespace Brindlemark.Game.Model.Conditions;
+
+/// <summary>The figure of the player's progress that a number is derived from.</summary>
+public enum GameParameterBasis
+{
+    HeroLevelMin,
+    HeroLevelMax,
+    HeroLevelAverage,
+    NumberOfHeroes,
+    HeroClassDepth,
+    CrafterLevelMin,
+    CrafterLevelMax,
+    CrafterLevelAverage,
+    CrafterClassDepth,
+    NumberOfCrafters,
+    MaxExploredLevel,
+    MaxDefeatedMOBLevel,
+    AvgDefeatedMOBLevel,
+    NumberOfDefeatedMOBs,
+    NumberOfItemsCrafted,
+    HighestItemCraftedLevel,
+    NumberOfItemsSoldInShop,
+    ValueOfItemsSoldInShop,
+    AverageValueOfItemsSoldInShop,
+    HighestValueOfItemSoldInShop,
+    NumberOfItemsSoldToNPCs,
+    ValueOfItemsSoldToNPCs,
+    CrafterTotalLevels,
+    HeroesTotalLevels,
+    AllCraftersHighItemsValue,
+    HighestCrafterHighItemValue,
+    LowestCrafterHighItemValue,
+    HighestCrafterLevelUpXP,
+    LowestCrafterLevelUpXP,
+    AverageCrafterLevelUpXP,
+    ArbitraryValue = 98,
+    ConstantValue = 99,
+}

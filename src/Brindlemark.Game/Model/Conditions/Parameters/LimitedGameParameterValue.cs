@@ -1,0 +1,13 @@
+namespace Brindlemark.Game.Model.Conditions;
+
+/// <summary>A number that can be held between two limits.</summary>
+public abstract class LimitedGameParameterValue : GameParameterValue
+{
+    public int hardMinLimit;
+    public bool enforceMinLimit;
+    public int hardMaxLimit;
+    public bool enforceMaxLimit;
+
+    protected int RaisedToMinimum(int number) => enforceMinLimit ? Math.Max(number, hardMinLimit) : number;
+    protected int CutToMaximum(int number) => enforceMaxLimit ? Math.Min(number, hardMaxLimit) : number;
+}

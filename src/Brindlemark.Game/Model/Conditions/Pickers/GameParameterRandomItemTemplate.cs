@@ -1,0 +1,25 @@
+namespace Brindlemark.Game.Model.Conditions;
+
+/// <summary>Picks the item that a mission is about, and not the same one twice running.</summary>
+public sealed class GameParameterRandomItemTemplate : RandomItemTemplateFromTypeList
+{
+    public bool ensureUniqueAcrossMissions;
+    public bool restrictToCraftableItems;
+    public bool restrictToOwnedCraftableItems;
+    public string lastProvidedUID = "";
+
+    public override ItemTemplate? itemTemplateValue
+    {
+        get
+        {
+            var used = PlayerData.instance.activeMissionItemTemplateUIDs;
+            var possible = DrawLevelledCandidates().FindAll(template =>
+                !(ensureUniqueAcrossMissions && used.Contains(template.uid))
+                && (!restrictToCraftableItems || template.craftedBy is not null)
+                && (!restrictToOwnedCraftableItems || Picking.CanBeMadeInHouse(template)));
+            var picked = Picking.DrawAnother(possible, template => template.uid == lastProvidedUID);
+            lastProvidedUID = picked?.uid ?? lastProvidedUID;
+            return picked;
+        }
+    }
+}

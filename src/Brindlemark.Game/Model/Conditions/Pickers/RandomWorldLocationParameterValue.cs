@@ -1,0 +1,43 @@
+namespace Brindlemark.Game.Model.Conditions;
+
+/// <summary>Picks the place where a mission happens, and not the same one twice running.</summary>
+[ContentFolder("missions/location-pickers")]
+public sealed class RandomWorldLocationParameterValue : Asset
+{
+    public bool isDebugging;
+    public GameParameterValue? minLevel;
+    public GameParameterValue? maxLevel;
+    public bool enforceNoDungeons = true;
+    public bool enforceNotBusy;
+
+    /// <summary>Leaves out the places that are not explored yet.</summary>
+    public bool enforceNotExplored;
+
+    public string lastProvidedUID = "";
+    public List<WorldLocation> locationsToExclude = [];
+
+    public WorldLocation? worldLocation
+    {
+        get
+        {
+            var levels = LevelWindow.Draw(minLevel, maxLevel, WorldDatabase.maxWorldLocationLevel);
+            var busy = enforceNotBusy ? PlayerData.instance.activeLocationUIDs : [];
+            var possible = WorldDatabase.instance.worlds
+                .Where(world => !(enforceNoDungeons && world.isDungeon) && !busy.Contains(world.uid))
+                .SelectMany(world => world.locations)
+                .Where(place => !place.excludeFromRandomMissions && levels.Contains(place.level)
+                    && !locationsToExclude.Contains(place) && !busy.Contains(place.uid)
+                    && (!enforceNotExplored || PlayerData.instance.isLocationExplored(place.uid)))
+                .ToList();
+            if (isDebugging)
+            {
+                Log.Info($"RandomWorldLocationParameterValue(WorldLocation): '{name}' min={levels.Least}," +
+                    $"max={levels.Most} - Possible location count={possible.Count}");
+            }
+
+            var picked = Picking.DrawAnother(possible, place => place.uid == lastProvidedUID);
+            lastProvidedUID = picked?.uid ?? lastProvidedUID;
+            return picked;
+        }
+    }
+}

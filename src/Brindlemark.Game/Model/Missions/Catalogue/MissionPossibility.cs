@@ -1,0 +1,11 @@
+namespace Brindlemark.Game.Model.Missions;
+
+/// <summary>One weighted entry of the catalogue of missions.</summary>
+public sealed class MissionPossibility
+{
+    public int probability;
+    public MissionDefinition? missionDefinition;
+
+    /// <summary>The sum of the weights up to and including this one.</summary>
+    [NotSaved] public int cumulative;
+}

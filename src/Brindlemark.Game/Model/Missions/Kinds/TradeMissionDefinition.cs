@@ -1,0 +1,22 @@
+namespace Brindlemark.Game.Model.Missions;
+
+/// <summary>A kind of mission that counts trade in any goods.</summary>
+public abstract class TradeMissionDefinition : MissionDefinition
+{
+    public VariableGameParameterValue? quantityValueParameter;
+
+    protected virtual int Level => game.crafterCount + 1;
+
+    /// <summary>In the title and the council's order, {0} stands for the drawn quantity.</summary>
+    protected void Offer(MissionType type, string focus, string title, string order)
+    {
+        if (quantityValueParameter?.value is not { } quantity)
+            return;
+        Offer(new ActiveMission
+        {
+            missionType = type, missionFocusType = focus, quantity = quantity, missionLevel = Level,
+            missionName = string.Format(title, quantity),
+            description = string.Format($"The town council has instructed us to {order}", quantity),
+        });
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brindlemark.Game.Model.Missions;
+
+/// <summary>One item of a mission's reward.</summary>
+public sealed class RewardItemQuantity
+{
+    public int quantity;
+    public string templateUID = "";
+    public int quality;
+
+    /// <summary>Nothing for a kind that the catalogue no longer has.</summary>
+    public ItemTemplate? itemTemplate => ItemDatabase.GetTemplateByUID(templateUID);
+
+    /// <summary>A new item to look at, not to keep.</summary>
+    public ItemInstance? sampleItem => itemTemplate is { } kind
+        ? CraftingAndLootSystem.CreateItemOfQuality(
+            kind, quality, "SampleRewardItem", false, CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD)
+        : null;
+}

@@ -1,0 +1,17 @@
+namespace Brindlemark.Game.Model.Trading;
+
+/// <summary>Something that a customer says on stepping up to the counter.</summary>
+public sealed class NPCComment
+{
+    public string comment = "";
+    public Gender gender = Gender.neutral;
+
+    /// <summary>Empty means buying and selling alike.</summary>
+    public List<NPCTradingOperation> operations = [];
+    public SocialStatusEnum statuses = Suitability.EVERY_STATUS;
+    public SoundClip? clipComment;
+
+    public bool Suits(NPC npc, NPCTradingOperation operation) =>
+        gender.Suits(npc.gender) && npc.socialStatus.Fits(statuses)
+        && (operations.Count == 0 || operations.Contains(operation));
+}

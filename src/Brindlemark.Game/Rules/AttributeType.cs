@@ -1,4 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>Whether a member that content names is a field or a property.</summary>
-public enum AttributeType { Field, Property }

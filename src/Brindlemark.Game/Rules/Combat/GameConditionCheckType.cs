@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>How many of the listed effects a combatant must hold.</summary>
-public enum GameConditionCheckType
-{
-    HasAny,
-    HasAll,
-    HasNone,
-}

@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>Always gives the same answer.</summary>
-public sealed class ConstantGameCondition : GameCondition
-{
-    public bool returnState;
-
-    public override bool EvaluateCondition() => returnState;
-}

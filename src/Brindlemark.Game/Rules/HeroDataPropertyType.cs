@@ -1,4 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>Whether a hero's member that content names is a field or a property.</summary>
-public enum HeroDataPropertyType { Field, Property }

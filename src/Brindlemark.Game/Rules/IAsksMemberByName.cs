@@ -1,7 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>Content that names a member of a live object, so that a wrong name can be found before play.</summary>
-public interface IAsksMemberByName
-{
-    MemberQuestion Question { get; }
-}

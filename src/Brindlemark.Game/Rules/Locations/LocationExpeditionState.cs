@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>Whether a party must be at a location, or must not.</summary>
-public enum LocationExpeditionState
-{
-    NoExpedition,
-    HasExpedition,
-    DoesNotMatter,
-}

@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>How many of the listed effects an item must carry.</summary>
-public enum EffectCheckLogic
-{
-    HasOnlyOneOf,
-    HasNoneOf,
-    HasAllOf,
-}

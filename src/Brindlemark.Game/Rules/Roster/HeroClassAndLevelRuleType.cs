@@ -1,9 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>How many of a condition's requirements must hold.</summary>
-public enum HeroClassAndLevelRuleType
-{
-    AtLeastOneOf,
-    AllOf,
-    NoneOf,
-}

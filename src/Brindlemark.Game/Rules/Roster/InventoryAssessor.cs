@@ -1,4 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>What a rule about the inventory needs to know of one stack.</summary>
-public sealed record InventoryAssessor(string templateName, int quantity, int quality, int inventoryOrdinal);

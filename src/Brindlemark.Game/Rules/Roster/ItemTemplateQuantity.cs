@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>So many of a kind of item.</summary>
-public sealed class ItemTemplateQuantity
-{
-    public ItemTemplate itemTemplate = null!;
-    public int quantity;
-}

@@ -1,4 +1,0 @@
-namespace Brindlemark.Game.Rules;
-
-/// <summary>How a live value, on the left, is compared with an authored one.</summary>
-public enum RuleComparison { Equal, LessThan, LessThanOrEqualTo, GreaterThan, GreaterThanOrEqualTo, NotEqualTo }

@@ -1,8 +1,0 @@
-namespace Brindlemark.Game.Trading;
-
-/// <summary>Which way the goods go, seen from the customer.</summary>
-public enum NPCTradingOperation
-{
-    NPCisBuying = 0,
-    NPCisSelling = 1,
-}

@@ -1,4 +1,0 @@
-namespace Brindlemark.Game.Tutorial;
-
-/// <summary>How a picture covers the window of a step.</summary>
-public enum WindowImageType { Simple, Sliced, Tiled, Filled }
