@@ -1,6 +1,7 @@
 global using System.Numerics;
 global using Brindlemark.Game.App;
 global using Brindlemark.Game.Content;
+global using Brindlemark.Game.Model;
 global using Brindlemark.Game.Model.Attributes;
 global using Brindlemark.Game.Model.Combat;
 global using Brindlemark.Game.Model.Conditions;

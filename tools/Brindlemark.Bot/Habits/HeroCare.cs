@@ -24,7 +24,7 @@ public sealed class HeroCare(IHands hands)
     public bool Dress() => Bags.hasFreeInventorySlot() && AtHome.OrderByDescending(hero => hero.level).Any(Dress);
 
     public bool Heal() => Player.heroes
-        .Where(hero => HeroConsuming.Refusal(hero) is null && hero.healthFiller < WELL_ENOUGH)
+        .Where(hero => HeroConsuming.TakingRefusal(hero) is null && hero.healthFiller < WELL_ENOUGH)
         .OrderByDescending(hero => hero.level).Any(hero => Do(Cure(hero), cure => hands.Consume(hero, cure)));
 
     public bool FillBelt() => AtHome.Where(hero => hero.hasEmptyBeltSlot).Any(hero => Do(

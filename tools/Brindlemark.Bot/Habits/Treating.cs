@@ -3,7 +3,7 @@ namespace Brindlemark.Bot;
 /// <summary>Hands out the scrolls, treats and books that do more for the staff than for the shelves.</summary>
 public sealed class Treating(IHands hands)
 {
-    public bool TreatHero() => Player.heroes.Where(hero => HeroConsuming.Refusal(hero) is null).Any(hero => Do(
+    public bool TreatHero() => Player.heroes.Where(hero => HeroConsuming.TakingRefusal(hero) is null).Any(hero => Do(
         BestOf(hero.accessableInventory, hero, kind => Treats.WorthTo(hero, kind)),
         pile => hands.Consume(hero, pile)));
 

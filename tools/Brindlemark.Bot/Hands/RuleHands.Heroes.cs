@@ -75,7 +75,7 @@ public sealed partial class RuleHands
         TakeTime();
     }
 
-    private void Heed(HeroRefusal? refusal)
+    private void Heed(Refusal? refusal)
     {
         if (refusal is not null)
             throw new VisitException($"The rules refused: {refusal.Text}");

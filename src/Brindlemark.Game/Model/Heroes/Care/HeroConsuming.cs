@@ -5,13 +5,13 @@ namespace Brindlemark.Game.Model.Heroes;
 /// <summary>Potions, suppers, tonics and books that a hero takes outside a fight. A refusal uses nothing.</summary>
 public static class HeroConsuming
 {
-    public static HeroRefusal? Refusal(HeroData hero) => HeroRefusal.WhenOnTheRoadOrFallen(
-        hero, CONSUME_WHILE_HERO_IS_QUESTING, CONSUME_WHILE_HERO_IS_UNCONSCIOUS, HeroRefusal.LONG);
+    public static Refusal? TakingRefusal(HeroData hero) => HeroReach.WhenOnTheRoadOrFallen(
+        hero, CONSUME_WHILE_HERO_IS_QUESTING, CONSUME_WHILE_HERO_IS_UNCONSCIOUS, Refusal.LONG);
 
     /// <summary>Also turns down what could not take effect: a second roast, a book whose skill is known.</summary>
-    public static HeroRefusal? Refusal(HeroData hero, ItemInstance item) => Refusal(hero)
+    public static Refusal? TakingRefusal(HeroData hero, ItemInstance item) => TakingRefusal(hero)
         ?? item.consumeEffects.Select(effect => effect.gameEffect?.RefusalFor(hero)).OfType<string>()
-            .Select(reason => new HeroRefusal(reason)).FirstOrDefault();
+            .Select(reason => new Refusal(reason)).FirstOrDefault();
 
     public static List<ChooseItemEntryData> Choices(HeroData hero) =>
         hero.accessableInventory.GetConsumeableInventoryItems(ItemConsumeTarget.Hero, hero.heroClassName, hero.skills);
@@ -21,15 +21,15 @@ public static class HeroConsuming
         item.consumeEffects.FirstOrDefault()?.gameEffect as ItemBuffGameEffect;
 
     /// <summary>Takes one of the stack at a position of the bags within reach; not for a treatment.</summary>
-    public static HeroRefusal? Consume(HeroData hero, int inventoryIndex)
+    public static Refusal? Consume(HeroData hero, int inventoryIndex)
     {
-        if (Refusal(hero) is { } unable)
+        if (TakingRefusal(hero) is { } unable)
             return unable;
 
         // Held on to, since what is drunk may put the hero to sleep and the bags out of reach.
         var supplies = hero.accessableInventory;
         var item = supplies[inventoryIndex].itemDetails;
-        if (Refusal(hero, item) is { } refusal)
+        if (TakingRefusal(hero, item) is { } refusal)
             return refusal;
 
         SoundManager.instance.PlaySoundEffect(item.itemTemplate?.consumeAudioClip);

@@ -28,9 +28,9 @@ public static class HeroOutfitting
         return entries;
     }
 
-    public static HeroRefusal? Equip(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
+    public static Refusal? Equip(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
     {
-        var isOnTheRoad = HeroRefusal.IsOnTheRoad(hero);
+        var isOnTheRoad = HeroReach.IsOnTheRoad(hero);
         if (isOnTheRoad && EquippingUtils.GetItemInSlot(hero, slot) is not null)
             return new(EQUIP_WHILE_HERO_IS_QUESTING);
         if (hero.currentHealth <= 0)
@@ -40,20 +40,20 @@ public static class HeroOutfitting
 
         var item = hero.accessableInventory[inventoryIndex].itemDetails;
         var missingSkill = BrindlemarkUtils.FindMissingSkillForEquippingItem(item, hero);
-        return HeroRefusal.When(item.isQuestItem, EQUIP_HERO_QUEST_ITEM)
-            ?? HeroRefusal.When(missingSkill != "", string.Format(EQUIP_HERO_MISSING_SKILL, missingSkill))
-            ?? HeroRefusal.When(isOnTheRoad, EQUIP_WHILE_HERO_IS_QUESTING)
+        return Refusal.When(item.isQuestItem, EQUIP_HERO_QUEST_ITEM)
+            ?? Refusal.When(missingSkill != "", string.Format(EQUIP_HERO_MISSING_SKILL, missingSkill))
+            ?? Refusal.When(isOnTheRoad, EQUIP_WHILE_HERO_IS_QUESTING)
             ?? Change(hero, slot, inventoryIndex);
     }
 
-    public static HeroRefusal? TakeOff(HeroData hero, EquipmentSlotType slot)
+    public static Refusal? TakeOff(HeroData hero, EquipmentSlotType slot)
     {
         if (hero.currentHealth <= 0)
             return new(EQUIP_WHILE_HERO_IS_UNCONSCIOUS);
         if (EquippingUtils.GetItemInSlot(hero, slot) is null)
             return null;
 
-        return HeroRefusal.When(HeroRefusal.IsOnTheRoad(hero), EQUIP_WHILE_HERO_IS_QUESTING)
+        return Refusal.When(HeroReach.IsOnTheRoad(hero), EQUIP_WHILE_HERO_IS_QUESTING)
             ?? Change(hero, slot, WORN);
     }
 
@@ -64,7 +64,7 @@ public static class HeroOutfitting
             TakeOff(hero, EquipmentSlotType.WeaponLeft);
     }
 
-    private static HeroRefusal? Change(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
+    private static Refusal? Change(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
     {
         if (!hero.accessableInventory.EquipItemForHero(hero, inventoryIndex, slot))
             return new(INVENTORY_NOT_ENOUGH_SPACE);

@@ -6,14 +6,14 @@ namespace Brindlemark.Game.Model.Heroes;
 public static class HeroTraining
 {
     /// <summary>Why an earned level cannot be claimed just now; <see cref="LevelGain.Claim"/> claims it.</summary>
-    public static HeroRefusal? LevelRefusal(HeroData hero) => HeroRefusal.WhenAwayOrFallen(
+    public static Refusal? LevelRefusal(HeroData hero) => HeroReach.WhenAwayOrFallen(
         hero, new(HERO_CANNOT_LEVELUP_WHILE_QUESTING), HERO_CANNOT_LEVELUP_WHILE_UNCONSCIOUS);
 
     /// <summary>Pays for a skill of the hero's tree and puts it to work.</summary>
-    public static HeroRefusal? Learn(HeroData hero, LearnableSkill skill)
+    public static Refusal? Learn(HeroData hero, LearnableSkill skill)
     {
-        var refusal = HeroRefusal.WhenAwayOrFallen(
-            hero, new(LEARNSKILL_WHILE_HERO_IS_QUESTING, HeroRefusal.LONG), LEARNSKILL_WHILE_HERO_IS_UNCONSCIOUS);
+        var refusal = HeroReach.WhenAwayOrFallen(
+            hero, new(LEARNSKILL_WHILE_HERO_IS_QUESTING, Refusal.LONG), LEARNSKILL_WHILE_HERO_IS_UNCONSCIOUS);
         if (refusal is not null)
             return refusal;
         if (hero.LearningRefusal(skill, skill.skillGoldCost) is { } reason)
@@ -31,8 +31,8 @@ public static class HeroTraining
         1 + hero.skills.Sum(record => record.heroSkill?.perkPointsBestowed ?? 0)
         - hero.heroPerks.Sum(record => record.perk is { isStartingPerk: true } ? 1 : record.perkPointCost);
 
-    public static HeroRefusal? PerkRefusal(HeroData hero) =>
-        HeroRefusal.When(hero.isOnExpedition, ACQUIREPERK_WHILE_HERO_IS_QUESTING);
+    public static Refusal? PerkRefusal(HeroData hero) =>
+        Refusal.When(hero.isOnExpedition, ACQUIREPERK_WHILE_HERO_IS_QUESTING);
 
     public static List<Perk> PerksOnOffer(HeroData hero) => hero.heroPerks.Count == 0
         ? SkillDatabase.instance.startingHeroPerks

@@ -9,7 +9,7 @@ public sealed partial class HeroDetailsView
     {
         if (hero.isOnExpedition)
         {
-            DisplayErrorMessage.Request(DisplayErrorMessage.HERO_MUST_RETURN_TO_TOWN, HeroRefusal.LONG);
+            DisplayErrorMessage.Request(DisplayErrorMessage.HERO_MUST_RETURN_TO_TOWN, Refusal.LONG);
             return;
         }
 

@@ -42,7 +42,7 @@ public sealed partial class HeroDetailsView
 
     public void SelectItemToConsume()
     {
-        if (HeroConsuming.Refusal(hero) is { } refusal)
+        if (HeroConsuming.TakingRefusal(hero) is { } refusal)
         {
             refusal.Show();
             return;
@@ -55,7 +55,7 @@ public sealed partial class HeroDetailsView
     }
 
     /// <summary>A refusal leaves the list open.</summary>
-    private static void EndChoice(HeroRefusal? refusal, HeroEquipmentSlotView view)
+    private static void EndChoice(Refusal? refusal, HeroEquipmentSlotView view)
     {
         if (refusal is not null)
         {
@@ -73,7 +73,7 @@ public sealed partial class HeroDetailsView
         if (item.consumeEffects.Count == 0)
             return;
 
-        if (HeroConsuming.Refusal(hero, item) is { } refusal)
+        if (HeroConsuming.TakingRefusal(hero, item) is { } refusal)
         {
             refusal.Show();
         }

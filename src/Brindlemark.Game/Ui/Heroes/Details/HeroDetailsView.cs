@@ -96,8 +96,8 @@ public sealed partial class HeroDetailsView : InitializeableComponent
 
     public void ShowBattlePlan()
     {
-        var refusal = HeroRefusal.WhenOnTheRoadOrFallen(hero,
-            CHANGEBATTLEPLAN_WHILE_HERO_IS_QUESTING, CHANGEBATTLEPLAN_WHILE_HERO_IS_UNCONSCIOUS, HeroRefusal.LONG);
+        var refusal = HeroReach.WhenOnTheRoadOrFallen(hero,
+            CHANGEBATTLEPLAN_WHILE_HERO_IS_QUESTING, CHANGEBATTLEPLAN_WHILE_HERO_IS_UNCONSCIOUS, Refusal.LONG);
         if (refusal is null)
             BattlePlanWindow.ShowBattlePlanForHero?.Invoke(hero);
         else
