@@ -55,7 +55,7 @@ public static class WorkshopSetUp
         draft.SetQuantity(quantity);
         PlayerData.instance.gold += draft.labourCost;
         var job = draft.Pay()
-            ?? throw new VisitException($"{crafter.crafterName} cannot make {itemName}: {draft.problem}");
+            ?? throw new VisitException($"{crafter.crafterName} cannot make {itemName}: {draft.StartRefusal?.Text}");
         crafter.RequestCrafting(job);
         Crafter.RefreshCrafter?.Invoke(crafter);
         return job;

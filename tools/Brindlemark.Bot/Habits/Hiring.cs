@@ -14,7 +14,7 @@ public sealed class Hiring(IHands hands)
 
     public bool Hire()
     {
-        var trade = Calling.AllOf(HireNewMode.Crafter).Where(calling => calling.Refusal == "")
+        var trade = Calling.AllOf(HireNewMode.Crafter).Where(calling => calling.Refusal is null)
             .MinBy(calling => calling.Hired);
         var wantsCrafter = trade is not null && Player.crafterCount < MOST_CRAFTERS
             && (trade.Hired == 0 || Player.crafterProfessionDepth == CrafterDatabase.instance.crafterTemplates.Count);

@@ -54,7 +54,7 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
             return Do(() => hands.GoOn(trip, room));
         if (trip.carryingOverflow > 0)
             return Do(() => hands.Drop(trip, trip.carriedStacks.MinBy(Dearness)!));
-        if (MapRules.FindExitRefusal(trip) is not null)
+        if (MapRules.ExitRefusal(trip) is not null)
             return false;
         caution.Smart(DoorOf(trip), room is null ? 0 : .5);
         return Do(() => hands.LeaveDungeon(trip));

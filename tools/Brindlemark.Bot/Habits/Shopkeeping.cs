@@ -43,7 +43,7 @@ public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
         }
     }
 
-    private static bool MaySell(ItemQuantity pile) => TradingVisit.WhyNotForSale(pile.itemDetails) is null
+    private static bool MaySell(ItemQuantity pile) => TradingVisit.SaleRefusal(pile.itemDetails) is null
         && pile.Kind() is { cannotBeSold: false, isUniqueItem: false };
 
     /// <summary>What sells before the player leaves goes first; when the bags are full, something must go.</summary>

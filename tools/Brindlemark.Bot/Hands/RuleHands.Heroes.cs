@@ -60,7 +60,7 @@ public sealed partial class RuleHands
 
     public void LeaveDungeon(ExpeditionData trip)
     {
-        Insist(MapRules.FindExitRefusal(trip) is null);
+        Insist(MapRules.ExitRefusal(trip) is null);
         trip.ReturnToTown();
     }
 
@@ -70,7 +70,7 @@ public sealed partial class RuleHands
         if (!place.isVisibleLocation(hero) || !place.isUnlocked([hero]) || MapRules.ErrandAt(place, hero) != errand)
             throw new VisitException($"The map does not let {hero.name} go to {place.name}.");
         if (!draft.SetOut())
-            throw new VisitException($"Nobody sets out for {place.name}: {draft.FindRefusal()?.Message}");
+            throw new VisitException($"Nobody sets out for {place.name}: {draft.DepartureRefusal?.Text}");
         game.RunUntil(() => CombatSession.SessionsInProgress == 0);
         TakeTime();
     }

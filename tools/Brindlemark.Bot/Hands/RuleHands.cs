@@ -9,7 +9,7 @@ public sealed partial class RuleHands(TestGame game) : IHands
     {
         var draft = new CraftingDraft(crafter, kind);
         draft.SetQuantity(quantity);
-        crafter.RequestCrafting(draft.Pay() ?? throw new VisitException($"No {kind.name}: {draft.problem}"));
+        crafter.RequestCrafting(draft.Pay() ?? throw new VisitException($"No {kind.name}: {draft.StartRefusal?.Text}"));
         crafter.CheckIdleStatus();
         TakeTime();
     }
@@ -66,7 +66,7 @@ public sealed partial class RuleHands(TestGame game) : IHands
         var recruit = new Recruit(mode) { Name = name };
         recruit.selectedClassId = recruit.Callings.FindIndex(offer => offer.Name == calling);
         recruit.chosenPerk = recruit.PerksOnOffer.Find(offer => offer.perkName == perk);
-        if (recruit.Refusal is { } refusal)
+        if (recruit.HiringRefusal is { } refusal)
             throw new VisitException($"No {calling}: {refusal.Text}");
         recruit.Hire();
         TakeTime();

@@ -42,7 +42,7 @@ public static class Treats
 
     /// <summary>Whether somebody would get all of it: nothing like it is at work in them yet.</summary>
     public static bool Suits(IGameEffectTarget taker, ItemTemplate kind) => kind.consumeEffects.TrueForAll(effect =>
-        effect.RefusalFor(taker) is null
+        effect.TakingRefusal(taker) is null
         && !effect.EffectTriggersStackingOnUnit(effect.receivingEffectCollection, taker));
 
     private static double Schooling(GainExperienceEffect lesson, long needed, int level) =>

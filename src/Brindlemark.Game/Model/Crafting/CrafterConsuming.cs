@@ -10,12 +10,12 @@ public static class CrafterConsuming
     /// <summary>
     /// Takes one of the stack at a position of the inventory, or says why it could not take effect.
     /// </summary>
-    public static string? Consume(CrafterData crafter, int inventoryIndex)
+    public static Refusal? Consume(CrafterData crafter, int inventoryIndex)
     {
         var inventory = crafter.accessableInventory;
         var item = inventory[inventoryIndex].itemDetails;
-        var refusals = item.consumeEffects.Select(effect => effect.gameEffect?.RefusalFor(crafter)).OfType<string>();
-        if (refusals.FirstOrDefault() is { } refusal)
+        var refusals = item.consumeEffects.Select(effect => effect.gameEffect?.TakingRefusal(crafter));
+        if (refusals.OfType<Refusal>().FirstOrDefault() is { } refusal)
             return refusal;
 
         foreach (var effect in item.consumeEffects.ToArray())

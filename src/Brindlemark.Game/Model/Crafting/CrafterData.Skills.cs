@@ -58,13 +58,12 @@ public sealed partial class CrafterData
         var (gold, points) = skillCostOverride == -1
             ? (skill.skillGoldCost, skill.skillCost)
             : (skillCostOverride, skillCostOverride);
-        var refusal = HasSkill(skill.skillName, true) ? DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL
-            : learningPointsAvailable < skill.skillCost ? DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP
-            : PlayerData.instance.gold < gold ? DisplayErrorMessage.NOT_ENOUGH_GOLD
-            : null;
+        var refusal = Refusal.When(HasSkill(skill.skillName, true), DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL)
+            ?? Refusal.When(learningPointsAvailable < skill.skillCost, DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP)
+            ?? Refusal.When(PlayerData.instance.gold < gold, DisplayErrorMessage.NOT_ENOUGH_GOLD);
         if (refusal is not null)
         {
-            DisplayErrorMessage.Request(refusal);
+            refusal.Show();
             return false;
         }
 

@@ -60,13 +60,13 @@ public partial class GameEffect
         stackingClass.Length > 0
         && holder.UnitContainsEffectOfStackingClass(collection, stackingClass, effectDurationUnit);
 
-    /// <summary>Why the holder would get nothing of this effect, for what it holds already; else null.</summary>
-    public virtual string? RefusalFor(IGameEffectTarget holder)
+    /// <summary>Why the holder would get nothing of this effect, for what it holds already.</summary>
+    public virtual Refusal? TakingRefusal(IGameEffectTarget holder)
     {
         var held = FindStacked(holder, receivingEffectCollection);
         var isInTheWay = held is not null && (!MergesWhenStacked || held.gameEffect != this);
         return isInTheWay || IsProhibitedOn(holder, receivingEffectCollection)
-            ? new EffectMessage(combatLogCannotStackMessage).Target(holder).ToString()
+            ? new(new EffectMessage(combatLogCannotStackMessage).Target(holder).ToString())
             : null;
     }
 

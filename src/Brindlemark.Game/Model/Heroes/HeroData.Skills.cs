@@ -73,11 +73,10 @@ public sealed partial class HeroData
         heroClass?.skillDependencies.Find(entry => entry.skillUID == skillUID)?.requiresSkillsUID ?? [];
 
     /// <summary>Why a skill cannot be had for this much gold, whatever its level and its place in the tree.</summary>
-    public string? LearningRefusal(LearnableSkill skill, int price) =>
-        HasSkill(skill, true) ? DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL
-        : learningPointsAvailable < skill.skillCost ? DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP
-        : PlayerData.instance.gold < price ? DisplayErrorMessage.NOT_ENOUGH_GOLD
-        : null;
+    public Refusal? LearningRefusal(LearnableSkill skill, int price) =>
+        HasSkill(skill, true) ? new(DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL)
+        : learningPointsAvailable < skill.skillCost ? new(DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP)
+        : Refusal.When(PlayerData.instance.gold < price, DisplayErrorMessage.NOT_ENOUGH_GOLD);
 
     /// <summary>Pays for a skill and records it; the caller rebuilds the attributes.</summary>
     /// <param name="skillUID">The skill to learn.</param>
@@ -93,8 +92,8 @@ public sealed partial class HeroData
         }
 
         var price = skillCostOverride == -1 ? skill.skillGoldCost : skillCostOverride;
-        if (LearningRefusal(skill, price) is { } reason)
-            return Refuse(reason);
+        if (LearningRefusal(skill, price) is { } refusal)
+            return Refuse(refusal);
 
         PlayerData.instance.gold -= price;
         SoundManager.instance.DoGoldComingIn();
@@ -142,7 +141,7 @@ public sealed partial class HeroData
     public bool AcquirePerk(Perk perkLearned, string equipmentItemBestowingUID, bool suppressAnnouncement)
     {
         if (InstancesOfPerk(perkLearned.uid) >= perkLearned.maxPerksOfThisTypeAllowed)
-            return !suppressAnnouncement && Refuse(DisplayErrorMessage.PERKS_ALREADY_KNOW_PERK);
+            return !suppressAnnouncement && Refuse(new(DisplayErrorMessage.PERKS_ALREADY_KNOW_PERK));
 
         SoundManager.instance.DoLearnSkill();
         var record = new PerkAcquiredDetails(uniqueId, perkLearned.uid, level, equipmentItemBestowingUID, "");
@@ -160,9 +159,9 @@ public sealed partial class HeroData
     private static HeroSkill? SkillOf(SkillAcquiredDetails record) =>
         SkillDatabase.instance.GetSkillByUID(record.skillUID) as HeroSkill;
 
-    private static bool Refuse(string reason)
+    private static bool Refuse(Refusal refusal)
     {
-        DisplayErrorMessage.Request(reason);
+        refusal.Show();
         return false;
     }
 

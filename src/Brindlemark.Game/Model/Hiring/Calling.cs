@@ -2,17 +2,22 @@ namespace Brindlemark.Game.Model.Hiring;
 
 /// <summary>A profession or a hero class as the hiring window offers it.</summary>
 /// <param name="Hired">How many of this kind the player has already.</param>
-/// <param name="Refusal">Why it cannot be hired yet, or empty.</param>
+/// <param name="Refusal">Why it cannot be hired yet.</param>
 public sealed record Calling(
-    string UID, string Name, string Description, DisplaySprite Picture, int Hired, string Refusal, Asset Template)
+    string UID, string Name, string Description, DisplaySprite Picture, int Hired, Refusal? Refusal, Asset Template)
 {
     public static List<Calling> AllOf(HireNewMode mode) => mode == HireNewMode.Crafter
         ? CrafterDatabase.instance.crafterTemplates.ConvertAll(Of)
         : HeroClassDatabase.instance.heroClassDefinitions.ConvertAll(Of);
 
-    private static Calling Of(CrafterTemplate trade) => new(
-        trade.uid, trade.crafterName, Describe(trade), trade.displaySprite,
-        PlayerData.instance.CrafterCountOfType(trade.uid), trade.CannotHireReason(), trade);
+    private static Calling Of(CrafterTemplate trade)
+    {
+        var reason = trade.CannotHireReason();
+        return new(
+            trade.uid, trade.crafterName, Describe(trade), trade.displaySprite,
+            PlayerData.instance.CrafterCountOfType(trade.uid),
+            Refusal.When(reason != "", reason, Recruit.HIRE_REFUSAL_SECONDS), trade);
+    }
 
     // A profession that is still closed says what will bring it to town.
     private static string Describe(CrafterTemplate trade)
@@ -29,5 +34,5 @@ public sealed record Calling(
 
     private static Calling Of(HeroClassDefinition kind) => new(
         kind.uid, kind.className, kind.shortDescription, kind.displaySprite,
-        PlayerData.instance.heroCountOfClass(kind.uid), "", kind);
+        PlayerData.instance.heroCountOfClass(kind.uid), null, kind);
 }

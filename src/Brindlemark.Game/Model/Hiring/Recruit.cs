@@ -4,9 +4,8 @@ namespace Brindlemark.Game.Model.Hiring;
 public sealed class Recruit(HireNewMode mode)
 {
     public const int LONGEST_NAME = 24;
+    public const float HIRE_REFUSAL_SECONDS = 1.2f;
     private const int SHORTEST_NAME = 2;
-    private const float CHOICE_REFUSAL_SECONDS = 1.5f;
-    private const float HIRE_REFUSAL_SECONDS = 1.2f;
 
     public HireNewMode hireNewMode { get; } = mode;
     public List<Calling> Callings { get; } = Calling.AllOf(mode);
@@ -37,14 +36,13 @@ public sealed class Recruit(HireNewMode mode)
             ? SkillDatabase.instance.startingHeroPerks
             : SkillDatabase.instance.startingCrafterPerks;
 
-    /// <summary>Why the hire cannot be made as it stands, and for how long to say so.</summary>
-    public (string Text, float Seconds)? Refusal =>
-        chosenPerk is null ? (DisplayErrorMessage.RECRUITHERO_MISSING_PERK, CHOICE_REFUSAL_SECONDS)
-        : Name.Length < SHORTEST_NAME ? (DisplayErrorMessage.RECRUITHERO_SHORT_NAME, CHOICE_REFUSAL_SECONDS)
-        : selectedAvatarId < 0 ? ("Everybody in town already works for you!", CHOICE_REFUSAL_SECONDS)
-        : PlayerData.instance.gold < Price ? (DisplayErrorMessage.NOT_ENOUGH_GOLD, HIRE_REFUSAL_SECONDS)
-        : Calling.Refusal != "" ? (Calling.Refusal, HIRE_REFUSAL_SECONDS)
-        : null;
+    /// <summary>Why the hire cannot be made as it stands.</summary>
+    public Refusal? HiringRefusal =>
+        chosenPerk is null ? new(DisplayErrorMessage.RECRUITHERO_MISSING_PERK)
+        : Name.Length < SHORTEST_NAME ? new(DisplayErrorMessage.RECRUITHERO_SHORT_NAME)
+        : selectedAvatarId < 0 ? new("Everybody in town already works for you!")
+        : PlayerData.instance.gold < Price ? new(DisplayErrorMessage.NOT_ENOUGH_GOLD, HIRE_REFUSAL_SECONDS)
+        : Calling.Refusal;
 
     public static bool isAvatarSpriteInUse(int id) =>
         PlayerData.instance.heroes.Exists(hero => hero.heroAvatarSpriteId == id)
@@ -59,7 +57,7 @@ public sealed class Recruit(HireNewMode mode)
     public void ChangePronouns() =>
         currentPronouns = (currentPronouns + 1) % AvatarDatabase.instance.pronounChoices.Count;
 
-    /// <summary>Pays and hires; only for a recruit without a <see cref="Refusal"/>.</summary>
+    /// <summary>Pays and hires; only for a recruit without a <see cref="HiringRefusal"/>.</summary>
     public void Hire()
     {
         var price = Price;

@@ -35,7 +35,7 @@ public sealed class BattlePlanPalette : ThemedScrollView
         battleActions.Show(editor.Offers.FindAll(move => move != replaced), move => move, (row, move) =>
         {
             row.SetupAddAction(editor.Hero, move, replaced is null ? "plus" : "swap");
-            row.SetDisallowedDetails(editor.RefusalOf(move, index));
+            row.SetDisallowedDetails(editor.MoveRefusal(move, index)?.Text ?? "");
         });
         IsActive = true;
         ScrollToTop();
@@ -46,7 +46,7 @@ public sealed class BattlePlanPalette : ThemedScrollView
         var written = replacedIndex == PlanEditor.ADDING ? editor.Add(move) : editor.Replace(replacedIndex, move);
         if (written is not null)
             Finish(written);
-        else if (editor.RefusalOf(move, replacedIndex) == PlanEditor.INSUFFICIENT_POINTS)
+        else if (editor.MoveRefusal(move, replacedIndex)?.Text == PlanEditor.INSUFFICIENT_POINTS)
             DisplayErrorMessage.Request(DisplayErrorMessage.CHANGEBATTLEPLAN_NOT_ENOUGH_ACTIONPOINTS, 1);
         else
             SoundManager.instance.DoCantDoThatSound();

@@ -23,12 +23,12 @@ public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
 
     public void Show<TItem>(List<TItem> items, Func<TItem, HeroAction> moveOf, Action<TRow, TItem> fill)
     {
-        var reached = 0;
+        var reached = HeroAction.BEFORE_FIGHT;
         var placed = items.ToLookup(item => reached = Math.Max(reached, moveOf(item).listedPhase));
         foreach (var (phase, (rows, remark)) in sections.Index())
         {
             var own = placed[phase].ToList();
-            remark.IsActive = phase == 1
+            remark.IsActive = phase == HeroAction.IN_ROUNDS
                 ? hasAdvice
                 : own.Count == 0 && !items.Exists(item => moveOf(item).phase == phase);
             rows.Show(own.Index(), (row, entry) =>

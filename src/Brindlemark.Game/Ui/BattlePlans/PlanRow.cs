@@ -55,8 +55,8 @@ public sealed class PlanRow : BattleActionEntry
 
     private static string OccasionOf(HeroAction move) => move switch
     {
-        { phase: 0 } => "Once, before the first round",
-        { phase: 2 } => "Once, after a victory",
+        { phase: HeroAction.BEFORE_FIGHT } => "Once, before the first round",
+        { phase: HeroAction.AFTER_FIGHT } => "Once, after a victory",
         { onlyUseInFirstRound: true } => "In the first round only",
         { actionCoolDownRounds: > 0 and var rounds } => $"When ready, then a rest of {rounds} rounds",
         HeroBardSongAction => "Whenever the last song has ended",

@@ -44,7 +44,7 @@ public sealed class CraftingDraftTests : IDisposable
         game.GiveItem(LEAVES, leaves);
         PlayerData.instance.gold = gold;
         game.Kind(POTION).derivedCraftingRecipes[0].minSkillHolderLevel = recipeLevel;
-        Assert.Equal(reason, CraftingHarvest.CannotRepeatReason(Alchemist, game.Kind(POTION)));
+        Assert.Equal(reason, CraftingHarvest.RepeatRefusal(Alchemist, game.Kind(POTION))?.Text ?? "");
     }
 
     [Fact]
@@ -99,16 +99,16 @@ public sealed class CraftingDraftTests : IDisposable
     {
         game.GiveItem(LEAVES, 2, 15);
         game.GiveItem(LEAVES, 1, 0);
-        Assert.Equal(ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS, Draft().problem);
+        Assert.Equal(ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS, Draft().StartRefusal?.Text);
 
         game.Teach(Alchemist, "Second Pile");
         var draft = Draft();
-        Assert.Equal(("", "Recipe 2/2", 10),
-            (draft.problem, new CraftingFigures(draft).RecipeHeader, draft.request.quality));
+        Assert.Equal((null, "Recipe 2/2", 10),
+            (draft.StartRefusal, new CraftingFigures(draft).RecipeHeader, draft.request.quality));
 
         draft.ingredients.Find(choice => choice.baseQuantityNeeded == 1)!.AdvanceOrdinal();
         draft.CheckMaxCraftable();
-        Assert.Equal(ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT, draft.problem);
+        Assert.Equal(ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT, draft.StartRefusal?.Text);
         Assert.Null(draft.Pay());
     }
 
@@ -120,7 +120,7 @@ public sealed class CraftingDraftTests : IDisposable
             .derivedCraftingRecipes[0].requiredSkills.Add(SkillDatabase.instance.GetSkillByName("Steady Pour")!);
         var draft = Draft();
         Assert.Equal(("Missing Skill - Steady Pour", 1, false),
-            (draft.problem, draft.ingredients.Count, draft.canBegin));
+            (draft.StartRefusal?.Text, draft.ingredients.Count, draft.canBegin));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public class EveryRecipeTests
             var draft = new CraftingDraft(crafter, item);
             Assert.True(BrindlemarkUtils.FindFirstViableRecipeIndex(item, crafter, true) >= 0,
                 $"{item.name} from {recipe.SummaryIngredients()} is not listed");
-            Assert.True(draft.canBegin, $"{item.name} from {recipe.SummaryIngredients()}: {draft.problem}");
+            Assert.True(draft.canBegin, $"{item.name} from {recipe.SummaryIngredients()}: {draft.StartRefusal?.Text}");
 
             crafter.RequestCrafting(draft.Pay()!);
             var job = crafter.currentCraftingRequest;

@@ -38,7 +38,7 @@ public class ExpeditionSetUpTests
 
         void AssertRefused(string words)
         {
-            Assert.Contains(words, draft.FindRefusal()?.Message);
+            Assert.Contains(words, draft.DepartureRefusal?.Text);
             Assert.False(draft.SetOut());
             Assert.Equal(place.questCost - 1, PlayerData.instance.gold);
         }

@@ -11,7 +11,8 @@ public partial class HeroAction
             return Refuse("no target provided");
         if (actionCoolDownRounds > 0 && !hero.IsCooledDown(uid, combatSession.roundCounter))
             return Refuse("has not cooled down!");
-        if ((phase == 0 && combatSession.roundCounter >= 1) || (phase == 2 && !combatSession.isCombatResolved))
+        if ((phase == BEFORE_FIGHT && combatSession.roundCounter >= 1)
+            || (phase == AFTER_FIGHT && !combatSession.isCombatResolved))
             return Refuse("is out of its phase");
         for (var index = 0; index < usageConditions.Count; index++)
         {

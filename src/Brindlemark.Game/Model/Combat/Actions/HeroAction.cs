@@ -4,6 +4,9 @@ namespace Brindlemark.Game.Model.Combat;
 [ContentFolder("heroes/actions")]
 public partial class HeroAction : Asset
 {
+    /// <summary>The phases of a fight, as <see cref="phase"/> and <see cref="listedPhase"/> count them.</summary>
+    public const int BEFORE_FIGHT = 0, IN_ROUNDS = 1, AFTER_FIGHT = 2;
+
     private const int NO_INSTANCE_LIMIT = 99;
 
     public bool debugHeroAction;
@@ -47,14 +50,14 @@ public partial class HeroAction : Asset
     public List<HeroActionTrigger> actionTriggers = [];   // the first is the default
     public float defaultValue;
 
-    /// <summary>0 before the fight, 1 in its rounds, 2 after it.</summary>
-    public int phase => isPreCombatAction ? 0 : isFinalizeOnlyAction ? 2 : 1;
+    /// <summary>When it happens.</summary>
+    public int phase => isPreCombatAction ? BEFORE_FIGHT : isFinalizeOnlyAction ? AFTER_FIGHT : IN_ROUNDS;
 
     /// <summary>Whether plans keep it at their head, with what happens before the first round.</summary>
     public bool isOpening => isPreCombatAction || onlyUseInFirstRound;
 
     /// <summary>The phase under which plan and palette list it.</summary>
-    public int listedPhase => isOpening ? 0 : phase;
+    public int listedPhase => isOpening ? BEFORE_FIGHT : phase;
 
     public TargetingProfile GetTargetingProfile(string uid)
     {

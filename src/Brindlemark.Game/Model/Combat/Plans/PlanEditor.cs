@@ -46,20 +46,20 @@ public sealed class PlanEditor(HeroData hero)
     public int PointsFreedBy(int replacedIndex) =>
         Plan.heroActions.ElementAtOrDefault(replacedIndex) is { } entry ? CostOf(entry) : 0;
 
-    /// <summary>Why the move may not join the plan, judged without the entry it replaces; empty when it may.</summary>
-    public string RefusalOf(HeroAction move, int replacedIndex = ADDING)
+    /// <summary>Why the move may not join the plan, judged without the entry it replaces.</summary>
+    public Refusal? MoveRefusal(HeroAction move, int replacedIndex = ADDING)
     {
         var rest = new BattlePlan { heroActions = [.. Plan.heroActions.Where((_, index) => index != replacedIndex)] };
         if (move.reasonCannotAddToPlan(rest, hero) is not "" and var reason)
-            return reason;
+            return new(reason);
         if (BrindlemarkUtils.FindMissingSkillForHero(move.requiredHeroSkills, hero) is not "" and var skill)
-            return $"Missing <color=yellow>{skill}</color> skill";
+            return new($"Missing <color=yellow>{skill}</color> skill");
 
         // A plan that is over its budget can always be made cheaper.
         var budget = replacedIndex == ADDING
             ? AvailablePoints
             : Math.Max(AvailablePoints, 0) + PointsFreedBy(replacedIndex);
-        return move.actionPointCost > budget ? INSUFFICIENT_POINTS : "";
+        return Refusal.When(move.actionPointCost > budget, INSUFFICIENT_POINTS);
     }
 
     /// <returns>The new entry, or null when the move is unknown to the hero or refused.</returns>
@@ -118,5 +118,5 @@ public sealed class PlanEditor(HeroData hero)
     private static int CostOf(HeroActionInstruction entry) => entry.heroAction?.actionPointCost ?? 0;
 
     private bool IsAllowed(HeroAction move, int replacedIndex) =>
-        Offers.Contains(move) && RefusalOf(move, replacedIndex) == "";
+        Offers.Contains(move) && MoveRefusal(move, replacedIndex) is null;
 }

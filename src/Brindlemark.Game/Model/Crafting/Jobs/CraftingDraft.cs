@@ -64,13 +64,12 @@ public sealed class CraftingDraft
 
     public bool canBegin => maxQuantity > 0 && request.quantity > 0 && !crafter.isCrafting;
 
-    /// <summary>Why the job cannot begin, for the screen's error line; gold is not looked at here.</summary>
-    public string problem =>
-        knownRecipes.Count == 0 ? MissingSkillText()
-        : sameIngredientUsed ? ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT
-        : missingIngredient ? ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS
-        : crafter.isCrafting ? ConfirmCrafting.CRAFTINGERROR_CRAFTER_IS_CRAFTING
-        : "";
+    /// <summary>Why the job cannot begin, for the screen's own line; gold is not looked at here.</summary>
+    public Refusal? StartRefusal =>
+        knownRecipes.Count == 0 ? SkillRefusal()
+        : sameIngredientUsed ? new(ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT)
+        : missingIngredient ? new(ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS)
+        : Refusal.When(crafter.isCrafting, ConfirmCrafting.CRAFTINGERROR_CRAFTER_IS_CRAFTING);
 
     private bool sameIngredientUsed => ingredients.Exists(choice => choice.errorFlag);
 
@@ -185,8 +184,8 @@ public sealed class CraftingDraft
         request.totalProfit = request.totalItemsProduced * request.itemGoldPrice - request.quantity * unitCost;
     }
 
-    private string MissingSkillText() => lockedRecipe is null
-        ? ""
-        : string.Format(ConfirmCrafting.CRAFTINGERROR_MISSING_SKILL,
-            lockedRecipe.MissingSkills(crafter).First().skillName);
+    private Refusal? SkillRefusal() => lockedRecipe is null
+        ? null
+        : new(string.Format(ConfirmCrafting.CRAFTINGERROR_MISSING_SKILL,
+            lockedRecipe.MissingSkills(crafter).First().skillName));
 }

@@ -25,16 +25,15 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
         return harvest;
     }
 
-    /// <summary>Why the crafter cannot make this kind of item again right now, or an empty text.</summary>
-    public static string CannotRepeatReason(CrafterData crafter, ItemTemplate template)
+    /// <summary>Why the crafter cannot make this kind of item again right now.</summary>
+    public static Refusal? RepeatRefusal(CrafterData crafter, ItemTemplate template)
     {
         var possible = template.derivedCraftingRecipes
             .FindAll(recipe => recipe.IsUnlocked(crafter) && BrindlemarkUtils.MaxCraftableItems(recipe, true) > 0);
         if (possible.Count == 0)
-            return ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS;
-        return possible.Exists(recipe => recipe.craftingCost <= PlayerData.instance.gold)
-            ? ""
-            : DisplayErrorMessage.NOT_ENOUGH_GOLD;
+            return new(ConfirmCrafting.CRAFTINGERROR_MISSING_INGREDIENTS);
+        var isAffordable = possible.Exists(recipe => recipe.craftingCost <= PlayerData.instance.gold);
+        return Refusal.When(!isAffordable, DisplayErrorMessage.NOT_ENOUGH_GOLD);
     }
 
     private static void RunHooks(CrafterData crafter, ItemInstance item, CraftingRequest request)

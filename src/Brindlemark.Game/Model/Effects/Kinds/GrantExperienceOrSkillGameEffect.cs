@@ -45,10 +45,10 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
     }
 
     /// <summary>A hero who can learn none of the skills that this teaches would get nothing of it.</summary>
-    public override string? RefusalFor(IGameEffectTarget holder)
+    public override Refusal? TakingRefusal(IGameEffectTarget holder)
     {
         if (holder is not HeroData hero || skillsToGrant.Count == 0)
-            return base.RefusalFor(holder);
+            return base.TakingRefusal(holder);
         var refusals = skillsToGrant.Select(SkillOf).OfType<LearnableSkill>()
             .Select(skill => hero.LearningRefusal(skill, skill.skillGoldCost)).ToList();
         return refusals.Contains(null) ? null : refusals.FirstOrDefault();

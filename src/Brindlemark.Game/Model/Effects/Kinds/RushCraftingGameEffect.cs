@@ -16,11 +16,11 @@ public sealed class RushCraftingGameEffect : GameEffect
         return base.ExecuteEffect(targets, application);
     }
 
-    public override string? RefusalFor(IGameEffectTarget holder) =>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder) =>
         PlayerData.instance.crafters.Exists(crafter =>
             (applyToAllCrafters || crafter == holder) && crafter is { isCrafting: true, isCraftingComplete: false })
-            ? base.RefusalFor(holder)
-            : "There is no job to hurry";
+            ? base.TakingRefusal(holder)
+            : new("There is no job to hurry");
 
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)

@@ -10,8 +10,8 @@ public static class HeroConsuming
 
     /// <summary>Also turns down what could not take effect: a second roast, a book whose skill is known.</summary>
     public static Refusal? TakingRefusal(HeroData hero, ItemInstance item) => TakingRefusal(hero)
-        ?? item.consumeEffects.Select(effect => effect.gameEffect?.RefusalFor(hero)).OfType<string>()
-            .Select(reason => new Refusal(reason)).FirstOrDefault();
+        ?? item.consumeEffects.Select(effect => effect.gameEffect?.TakingRefusal(hero)).OfType<Refusal>()
+            .FirstOrDefault();
 
     public static List<ChooseItemEntryData> Choices(HeroData hero) =>
         hero.accessableInventory.GetConsumeableInventoryItems(ItemConsumeTarget.Hero, hero.heroClassName, hero.skills);

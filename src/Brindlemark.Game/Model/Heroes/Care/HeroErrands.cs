@@ -37,13 +37,13 @@ public static class HeroErrands
         _ => 0,
     };
 
-    /// <summary>Why no video is offered to end the hero's trip; nothing when one is.</summary>
-    public static string? HasteningRefusal(HeroData hero) =>
+    /// <summary>Why no video is offered to end the hero's trip.</summary>
+    public static Refusal? HasteningRefusal(HeroData hero) =>
         !Network.IsReachable || !AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_EXPEDITION)
-            ? "Hasten not available"
+            ? new("Hasten not available")
         : TutorialManager.tutorialIsInProgress || !AdManager.IsReady
             || hero.expeditionSecondsRemaining <= SHORTEST_HASTENING
-            ? "You cannot hasten the expedition at this time"
+            ? new("You cannot hasten the expedition at this time")
         : null;
 
     /// <summary>Ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.</summary>

@@ -13,11 +13,10 @@ public static class HeroTraining
     public static Refusal? Learn(HeroData hero, LearnableSkill skill)
     {
         var refusal = HeroReach.WhenAwayOrFallen(
-            hero, new(LEARNSKILL_WHILE_HERO_IS_QUESTING, Refusal.LONG), LEARNSKILL_WHILE_HERO_IS_UNCONSCIOUS);
+            hero, new(LEARNSKILL_WHILE_HERO_IS_QUESTING, Refusal.LONG), LEARNSKILL_WHILE_HERO_IS_UNCONSCIOUS)
+            ?? hero.LearningRefusal(skill, skill.skillGoldCost);
         if (refusal is not null)
             return refusal;
-        if (hero.LearningRefusal(skill, skill.skillGoldCost) is { } reason)
-            return new(reason);
         if (!skill.CanLearnSkill(hero))
             return new($"Required: {skill.CannotLearnReason(hero)}");
 

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Trading;
 
-/// <summary>What came of an offer: the reason why it was refused, or what the customer gained by the deal.</summary>
-public sealed record DealOutcome(string? Refusal = null, float RefusalSeconds = 0)
+/// <summary>What came of an offer: its refusal, or what the customer gained by the deal.</summary>
+public sealed record DealOutcome(Refusal? Refusal = null)
 {
     public long ExperienceGained { get; init; }
 

@@ -50,11 +50,10 @@ public sealed class TradingVisit
     public static long PurseOfBuyer(NPC npc, NPCTradingOperation operation) =>
         operation == NPCTradingOperation.NPCisBuying ? npc.gold : Game.gold;
 
-    /// <summary>Why an item may not change hands; nothing when it may.</summary>
-    public static string? WhyNotForSale(ItemInstance item) =>
-        item.isQuestItem ? DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM
-        : item.containsQuestItem ? DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER
-        : null;
+    /// <summary>Why an item may not change hands.</summary>
+    public static Refusal? SaleRefusal(ItemInstance item) =>
+        Refusal.When(item.isQuestItem, DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM)
+        ?? Refusal.When(item.containsQuestItem, DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER);
 
     /// <summary>Empty places go last in every order.</summary>
     public void Sort(ChooseItemSortBy order)
@@ -91,10 +90,10 @@ public sealed class TradingVisit
     public DealOutcome Close(SaleDetails sale)
     {
         var stack = tradingTargetList[sale.ordinal];
-        if (FindRefusal(sale, stack) is { } refused)
+        if (DealRefusal(sale, stack) is { } refusal)
         {
             TakeStock();
-            return refused;
+            return new DealOutcome(refusal);
         }
 
         HagglingSystem.GetNPCRuzizUeaction(Customer, sale);
@@ -132,10 +131,10 @@ public sealed class TradingVisit
         (tradingSessionStartingMood, originalGoodwillValue) = (Customer.mood, Customer.goodwill);
     }
 
-    private DealOutcome? FindRefusal(SaleDetails sale, ItemQuantity stack)
+    private Refusal? DealRefusal(SaleDetails sale, ItemQuantity stack)
     {
         if (PurseOfBuyer(Customer, tradingOperation) < sale.totalTransactionPrice)
-            return IsCustomerBuying ? new(CANNOT_AFFORD, 1.5f) : new(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
+            return IsCustomerBuying ? new(CANNOT_AFFORD) : new(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
         if (!IsCustomerBuying && !Game.inventory.CanAddItemToInventory(stack.itemDetails, sale.quantityOfItems))
             return new(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
         return null;

@@ -36,12 +36,12 @@ public sealed class ExpeditionResult
     public bool IsAtGate => Location.dungeonToEnter is not null;
     public bool CanRepeat => !Expedition.isDungeon && !Location.blockRepeats && Location.CanRepeatExpedition(Party);
 
-    /// <summary>Why the party cannot set out again as it is, or none.</summary>
-    public string? RepeatRefusal =>
-        CanRepeat ? null
-        : Party.Any(hero => hero is { currentHealth: <= 0 }) ? "Nobody sets out again without the fallen."
+    /// <summary>Why the party cannot set out again as it is.</summary>
+    public Refusal? RepeatRefusal => CanRepeat ? null : new(
+        Party.Any(hero => hero is { currentHealth: <= 0 }) ? "Nobody sets out again without the fallen."
         : PlayerData.instance.gold < Location.questCost ? $"Another trip would cost {Location.questCost:N0} gp."
-        : "The next trip there must be planned on the map.";
+        : "The next trip there must be planned on the map.",
+        Refusal.LONG);
 
     /// <summary>The party is back, and its fight has been computed to the end.</summary>
     public static bool IsReady(ExpeditionData expedition) => expedition is

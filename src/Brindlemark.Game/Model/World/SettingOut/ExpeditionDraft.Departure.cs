@@ -6,26 +6,20 @@ public sealed partial class ExpeditionDraft
     public List<RequirementCheck> requirements =>
         [.. location.requireEquipment.Select(rule => RequirementCheck.Of(rule, [.. heroes], leader))];
 
-    /// <summary>The first reason why the party cannot go and how long to show it, or none.</summary>
-    public (string Message, float Seconds)? FindRefusal()
-    {
-        if (size > maxSize)
-            return (DisplayErrorMessage.PARTYSIZEERROR_TOO_MANY_PARTY_MEMBERS, 1.5f);
-        if (size < minSize)
-            return (DisplayErrorMessage.PARTYSIZEERROR_NOT_ENOUGH_PARTY_MEMBERS, 1.5f);
-        if (isAboveCommand)
-            return (DisplayErrorMessage.PARTYSIZEERROR_WEAK_LEADER, 1.5f);
-        if (requirements.Find(check => !check.IsMet) is { } unmet)
-            return (unmet.FailureMessage, 1.5f);
-        if (heroes.FirstOrDefault(HasNoAttack) is { } meek)
-            return ($"{meek.name} MUST have an attack action in {meek.pronouns.possessiveAdjective} battle plan!", 3);
-        return PlayerData.instance.gold < cost ? (DisplayErrorMessage.NOT_ENOUGH_GOLD, 1) : null;
-    }
+    /// <summary>The first reason why the party cannot go.</summary>
+    public Refusal? DepartureRefusal =>
+        size > maxSize ? new(DisplayErrorMessage.PARTYSIZEERROR_TOO_MANY_PARTY_MEMBERS)
+        : size < minSize ? new(DisplayErrorMessage.PARTYSIZEERROR_NOT_ENOUGH_PARTY_MEMBERS)
+        : isAboveCommand ? new(DisplayErrorMessage.PARTYSIZEERROR_WEAK_LEADER)
+        : requirements.Find(check => !check.IsMet) is { } unmet ? new(unmet.FailureMessage)
+        : heroes.FirstOrDefault(HasNoAttack) is { } meek
+            ? new($"{meek.name} MUST have an attack action in {meek.pronouns.possessiveAdjective} battle plan!", 3)
+        : Refusal.When(PlayerData.instance.gold < cost, DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
 
     /// <summary>Pays and sends the party off; a refusal changes nothing.</summary>
     public bool SetOut()
     {
-        if (FindRefusal() is not null || !isAtRest)
+        if (DepartureRefusal is not null || !isAtRest)
             return false;
         PlayerData.instance.gold -= cost;
         continuing?.heroPartyList = party;

@@ -11,17 +11,18 @@ public static class MapRules
         return party is { hasReturned: false } ? party : null;
     }
 
-    /// <summary>What the hero lacks for a place that is locked.</summary>
-    public static string WhyLocked(WorldLocation location, HeroData hero)
+    /// <summary>What the hero lacks for a place; only for one that is locked.</summary>
+    public static Refusal LockRefusal(WorldLocation location, HeroData hero)
     {
+        const float SECONDS = 2.5f;
         var won = location.isDungeonLocation && hero.expedition is { } party
             ? party.clearedLocationUIDs.Contains
             : new Predicate<string>(PlayerData.instance.isLocationExplored);
         if (location.preceedingLocations.Find(uid => !won(uid)) is { } before)
-            return $"Win {WorldDatabase.GetWorldLocationByUID(before)?.displayName} first.";
+            return new($"Win {WorldDatabase.GetWorldLocationByUID(before)?.displayName} first.", SECONDS);
         return location.unlockConditions.Find(rule => !rule.EvaluateRule(location, [hero])) is { } unmet
-            ? $"This place asks for {unmet.name.ToLowerInvariant()}."
-            : $"{location.displayName} takes a hero of level {location.level}.";
+            ? new($"This place asks for {unmet.name.ToLowerInvariant()}.", SECONDS)
+            : new($"{location.displayName} takes a hero of level {location.level}.", SECONDS);
     }
 
     /// <summary>For a place that is visible to the hero and not locked.</summary>
@@ -51,14 +52,15 @@ public static class MapRules
             : target.DifficultyForInitialHero(hero);
     }
 
-    /// <summary>Why a party cannot leave its dungeon now, or none.</summary>
-    public static string? FindExitRefusal(ExpeditionData party)
+    /// <summary>Why a party cannot leave its dungeon now.</summary>
+    public static Refusal? ExitRefusal(ExpeditionData party)
     {
         if (!party.isTimeComplete)
-            return DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING;
+            return new(DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING, Refusal.LONG);
         if (!party.isClaimed)
-            return DisplayErrorMessage.EXITING_DUNGEON_WHILE_UNCLAIMED;
-        return party.expeditionOverflowCount > 0 ? DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE : null;
+            return new(DisplayErrorMessage.EXITING_DUNGEON_WHILE_UNCLAIMED, Refusal.LONG);
+        return Refusal.When(
+            party.expeditionOverflowCount > 0, DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, Refusal.LONG);
     }
 
     /// <summary>A line for the question before leaving: what the party cannot carry out, or nothing.</summary>

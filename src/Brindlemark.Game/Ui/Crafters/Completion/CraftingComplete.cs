@@ -45,7 +45,7 @@ public sealed partial class CraftingComplete : InitializeableComponent
         (currentCrafterData, currentItem) = (crafter.crafterData, item);
         GameManager.instance.PushGameStateToStack(GameState.CraftingComplete);
         var harvest = CraftingHarvest.Collect(currentCrafterData, item, ingredientsUsed);
-        cannotCraftReason = CraftingHarvest.CannotRepeatReason(currentCrafterData, currentItemTemplate);
+        cannotCraftReason = CraftingHarvest.RepeatRefusal(currentCrafterData, currentItemTemplate)?.Text ?? "";
 
         MoveToFront();
         IsActive = true;

@@ -10,7 +10,7 @@ public sealed partial class ConfirmCrafting
         var (figures, request) = (new CraftingFigures(draft), draft.request);
         DisplayPreviewItem(figures);
         DisplayFigures(figures);
-        ShowCraftingError(draft.problem);
+        ShowCraftingError(draft.StartRefusal?.Text ?? "");
 
         DisplayIngredientsForRecipe(figures);
 

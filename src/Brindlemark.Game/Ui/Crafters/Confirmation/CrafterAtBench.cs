@@ -25,7 +25,7 @@ public sealed class CrafterAtBench : Row
     {
         { crafter.isCrafting: true } => ("Two hands. Both taken.", "serious"),
         { knownRecipeCount: 0 } => ("Nobody has shown me that one yet.", "solemn"),
-        { problem: ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT } =>
+        { StartRefusal.Text: ConfirmCrafting.CRAFTINGERROR_CANNOT_USE_SAME_INGREDIENT } =>
             ("That is the same pile. I checked.", "suspicious"),
         { canBegin: false } => ("I am good, but not out-of-nothing good.", "solemn"),
         _ when PlayerData.instance.gold < draft.labourCost =>

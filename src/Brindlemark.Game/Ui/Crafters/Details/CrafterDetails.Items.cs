@@ -51,7 +51,7 @@ public sealed partial class CrafterDetails
 
         if (CrafterConsuming.Consume(crafter, inventoryIndex) is { } refusal)
         {
-            DisplayErrorMessage.Request(refusal);
+            refusal.Show();
             return;
         }
 

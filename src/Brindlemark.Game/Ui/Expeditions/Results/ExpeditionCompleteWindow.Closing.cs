@@ -78,8 +78,7 @@ public sealed partial class ExpeditionCompleteWindow
         else
             result!.GoHome();
         Close(goesToMenu: isDungeonMode);
-        if (refusal is not null)
-            DisplayErrorMessage.Request(refusal, REFUSAL_TIME);
+        refusal?.Show();
     }
 
     private void Close(bool goesToMenu)

@@ -101,8 +101,7 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent
     /// <summary>A new party leaves the map behind as well; one in a dungeon returns to it.</summary>
     public void StartCurrentQuest()
     {
-        if (draft?.FindRefusal() is var (message, seconds))
-            DisplayErrorMessage.Request(message, seconds);
+        draft?.DepartureRefusal?.Show();
         if (draft?.SetOut() != true)
             return;
 

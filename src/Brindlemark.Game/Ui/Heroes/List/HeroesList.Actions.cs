@@ -70,7 +70,7 @@ public sealed partial class HeroesList
     {
         if (HeroErrands.HasteningRefusal(hero) is { } refusal)
         {
-            Float(refusal);
+            Float(refusal.Text);
             return;
         }
 

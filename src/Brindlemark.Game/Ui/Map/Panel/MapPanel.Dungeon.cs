@@ -6,8 +6,6 @@ namespace Brindlemark.Game.Ui.Map;
 // The party's bag and the way out of a dungeon.
 public sealed partial class MapPanel
 {
-    private const float REFUSAL_SECONDS = 2;
-
     public void ShowDungeonButtons()
     {
         // Shown anew each time, since the badge on the bag counts when it appears.
@@ -27,8 +25,8 @@ public sealed partial class MapPanel
     {
         if (selectedHero is { expedition: null })
             FinalExitDungeon();
-        else if (selectedHero?.expedition is { } party && MapRules.FindExitRefusal(party) is { } refusal)
-            DisplayErrorMessage.Request(refusal, REFUSAL_SECONDS);
+        else if (selectedHero?.expedition is { } party && MapRules.ExitRefusal(party) is { } refusal)
+            refusal.Show();
         else
             AskBeforeExit();
     }

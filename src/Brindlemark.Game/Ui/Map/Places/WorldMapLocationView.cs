@@ -79,7 +79,7 @@ public sealed partial class WorldMapLocationView : Pressable
         {
             imageLocked.ShakeRotation(24, .4f);
             if (location is not null && shownFor is not null)
-                DisplayErrorMessage.Request(MapRules.WhyLocked(location, shownFor), 2.5f);
+                MapRules.LockRefusal(location, shownFor).Show();
             return;
         }
         if (currentExpedition is { } party && party.worldLocationUID == location?.uid

@@ -46,7 +46,7 @@ public sealed partial class TradingWindow
         var outcome = visit.Close(sale);
         if (outcome.Refusal is { } refusal)
         {
-            DisplayErrorMessage.RequestShowError?.Invoke(refusal, outcome.RefusalSeconds, playSound: false);
+            DisplayErrorMessage.RequestShowError?.Invoke(refusal.Text, refusal.Seconds, playSound: false);
             SoundManager.instance.PlaySoundEffect(SoundLibrary.Find("dealRefused"));
             ShowNPCDetails(playGreeting: false);
         }

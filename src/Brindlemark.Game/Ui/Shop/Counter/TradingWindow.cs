@@ -72,9 +72,9 @@ public sealed partial class TradingWindow : InitializeableComponent
     {
         if (Selection is not { } stack || GameManager.instance.gameState != GameState.NPCTrading)
             return;
-        if (TradingVisit.WhyNotForSale(stack.itemDetails) is { } reason)
+        if (TradingVisit.SaleRefusal(stack.itemDetails) is { } refusal)
         {
-            DisplayErrorMessage.Request(reason);
+            refusal.Show();
             return;
         }
         InventoryItemSelectedListeners?.Invoke(inventorySlots[targetItemListOrdinal]);

@@ -78,9 +78,9 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
 
     public void AddNewHeroClass()
     {
-        if (recruit.Refusal is var (text, seconds))
+        if (recruit.HiringRefusal is { } refusal)
         {
-            DisplayErrorMessage.Request(text, seconds);
+            refusal.Show();
             return;
         }
 
@@ -116,7 +116,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     private void DisplayClasses() => contentClasses.Show(recruit.Callings.Index(), (tile, entry) =>
     {
         tile.Setup(entry.Index, null, entry.Item.Picture, SelectClass);
-        (tile.Name, tile.IsLocked) = ($"Class{entry.Index}", entry.Item.Refusal != "");
+        (tile.Name, tile.IsLocked) = ($"Class{entry.Index}", entry.Item.Refusal is not null);
         tile.numberAlreadyUsed = tile.IsLocked ? 0 : entry.Item.Hired;
     });
 
@@ -176,7 +176,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
         var calling = recruit.Calling;
         foreach (var tile in contentClasses.Active)
             tile.isSelected = tile.id == recruit.selectedClassId;
-        (textHeroClass.Text, textHeroClass.Colour) = (calling.Name, calling.Refusal == "" ? Tone.Text : Tone.Loss);
+        (textHeroClass.Text, textHeroClass.Colour) = (calling.Name, calling.Refusal is null ? Tone.Text : Tone.Loss);
         textClassDescription.Text = calling.Description;
         (price.Text, price.Colour) =
             ($"{recruit.Price:N0} gp", PlayerData.instance.gold < recruit.Price ? Tone.Loss : Tone.BrassLight);

@@ -33,7 +33,7 @@ public class BattlePlanTests
         var editor = new PlanEditor(game.Enlist(heroClass));
         editor.Hero.Follow(planned);
 
-        Assert.Equal(reason, editor.RefusalOf(game.Move(move)));
+        Assert.Equal(reason, editor.MoveRefusal(game.Move(move))?.Text ?? "");
         Assert.Equal(reason == "", editor.Add(game.Move(move)) is not null);
     }
 

@@ -24,7 +24,8 @@ public sealed class HeroStockUpAction : HeroAction
         while (waiting.Count > 0 && hero.emptyBeltSlots.Count > 0)
         {
             // An entry that gets nothing now will get nothing later, and one outside the rounds needs one item only.
-            waiting = waiting.FindAll(entry => Serve(entry, hero, combatSession, claimed) && entry.phase == 1);
+            waiting = waiting.FindAll(entry =>
+                Serve(entry, hero, combatSession, claimed) && entry.phase == IN_ROUNDS);
         }
     }
 
@@ -35,7 +36,8 @@ public sealed class HeroStockUpAction : HeroAction
         var user = (IItemUsingHeroAction)entry;
         if (user.PocketsOf(hero, claimed) is [_, ..] pockets)
         {
-            claimed.AddRange(pockets.Take(entry.phase == 1 ? pockets.Count : 1).Select(pocket => pocket.slotType));
+            var needed = entry.phase == IN_ROUNDS ? pockets.Count : 1;
+            claimed.AddRange(pockets.Take(needed).Select(pocket => pocket.slotType));
             return true;
         }
 
