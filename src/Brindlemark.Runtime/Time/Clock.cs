@@ -30,7 +30,10 @@ public static class Clock
     public static void Use(ITimeSource source)
     {
         Source = source;
-        (FrameTime, FrameCount, GameTime, screenSetLoadedAt) = (0, 0, 0, 0);
+        FrameTime = 0;
+        FrameCount = 0;
+        GameTime = 0;
+        screenSetLoadedAt = 0;
     }
 
     internal static void BeginFrame(float seconds)

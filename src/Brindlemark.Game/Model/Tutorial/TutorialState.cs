@@ -27,8 +27,13 @@ public sealed class TutorialState
 
     public TutorialLesson? tutorialLesson => ContentLibrary.Current.Find<TutorialLesson>(tutorialUID);
 
-    public void Reset() =>
-        (isComplete, isStarted, currentStepNumber, timesShowingStep, keyValuePairs) = (false, false, -1, 0, []);
+    public void Reset()
+    {
+        isStarted = isComplete = false;
+        currentStepNumber = -1;
+        timesShowingStep = 0;
+        keyValuePairs = [];
+    }
 
     public int GetKeyIntValue(string key) => PairOf(key)?.intValue ?? 0;
 

@@ -51,9 +51,15 @@ public sealed partial class NPC
         string uid, string templateName, Gender gender, string name, string knownName, Sprite? portrait,
         int personality, int moodCycleLength)
     {
-        (UID, this.templateName, this.gender, this.name, this.knownName) = (uid, templateName, gender, name, knownName);
-        (_npcPortrait, _spriteName) = (portrait, Sprites.NameOf(portrait));
-        (_personality, _moodCycleLength) = (personality, moodCycleLength);
+        UID = uid;
+        this.templateName = templateName;
+        this.gender = gender;
+        this.name = name;
+        this.knownName = knownName;
+        _npcPortrait = portrait;
+        _spriteName = Sprites.NameOf(portrait);
+        _personality = personality;
+        _moodCycleLength = moodCycleLength;
         isIntroduced = name == knownName;
     }
 

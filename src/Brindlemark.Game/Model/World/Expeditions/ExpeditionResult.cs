@@ -8,7 +8,10 @@ public sealed class ExpeditionResult
 {
     private ExpeditionResult(ExpeditionData expedition, CombatSession session, WorldLocation location)
     {
-        (Expedition, Session, Location, Party) = (expedition, session, location, expedition.heroPartyList);
+        Expedition = expedition;
+        Session = session;
+        Location = location;
+        Party = expedition.heroPartyList;
         if (!IsVictory || expedition.clearedLocationUIDs.Contains(location.uid) || session.survivingHeroCount < 1)
             return;
 
