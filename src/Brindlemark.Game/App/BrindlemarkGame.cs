@@ -41,7 +41,7 @@ public sealed class BrindlemarkGame
     /// <summary>No frame may pass between this and <see cref="Resume"/>.</summary>
     public void Pause()
     {
-        GameServices.Finish(); // a download on its way would replace the game under the pause
+        GameServices.Finish(); // so that a download replaces the live game before the pause and not during it
         GameManager.instance?.Pause();
         SettleWithServices();
     }
@@ -60,7 +60,7 @@ public sealed class BrindlemarkGame
         return failure;
     }
 
-    /// <summary>The loop stops: the last reports go out, and nothing is left waiting for a frame.</summary>
+    /// <summary>Reports achievements and scores, and waits for the answers, since no frame may follow.</summary>
     private static void SettleWithServices()
     {
         if (GameServices.Current is { IsActive: true })

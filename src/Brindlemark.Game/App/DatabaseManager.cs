@@ -26,7 +26,8 @@ public static class DatabaseManager
             SetupSplitRecipes,
             () => CrafterDatabase.instance.crafterTemplates.ForEach(profession => profession.Init()),
             () => Glossary.instance.Init());
-        // Not while the grids load: the report names the release, which is a catalogue itself.
+        // Not when the grids themselves are read: the report of a new screen size names the running release, which
+        // might be read after them.
         foreach (var grid in ContentLibrary.Current.All<ScreenSizeGridSetting>())
             Prepare(() => grid.knownScreenSizes?.CheckScreen());
     }

@@ -38,7 +38,7 @@ public sealed class GameTunables : Asset
     public int minimumDungeonCarryCapacity = 5;
     public int additionalCarryPerHero;
 
-    /// <summary>The rest between two scans of the timed perks: 30 to 600.</summary>
+    /// <summary>Seconds between two scans of the timed perks, from 30 to 600.</summary>
     public int perkCheckIntervalSeconds;
 
     public bool cascadeCraftingRushes;

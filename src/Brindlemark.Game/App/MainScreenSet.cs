@@ -100,7 +100,7 @@ public sealed partial class MainScreenSet
         new GenericPurchaseSlotPanel(),
     ];
 
-    /// <summary>Cards that leave the game state alone, below the dialog and the counter.</summary>
+    /// <summary>Cards that leave the game state alone, below the dialog and the bar.</summary>
     private static Node[] Cards() =>
     [
         // Celebrations
@@ -111,7 +111,7 @@ public sealed partial class MainScreenSet
         new QuickView(),
     ];
 
-    /// <summary>What flies over the counter and the dialog.</summary>
+    /// <summary>What flies over the bar and the dialog.</summary>
     private static Node[] Overlays() =>
     [
         // Lessons

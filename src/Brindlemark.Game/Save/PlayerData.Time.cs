@@ -90,7 +90,7 @@ public sealed partial class PlayerData
         _lastCheckpointSeconds = (float)Clock.RealTime;
     }
 
-    /// <summary>After the clock was set back, whatever began is as long ago as before, and never yet to come.</summary>
+    /// <summary>Moves the noted times with a clock that was set back, so that they stay as long ago.</summary>
     /// <param name="jump">By how many seconds the clock has moved; only those below 0 count.</param>
     public void FollowClock(double jump)
     {

@@ -27,7 +27,7 @@ public class SaveGame
     /// <summary>The local slot that the game belongs to in this run, or -1.</summary>
     public int saveGameSlot { get => _saveGameSlot; set => _saveGameSlot = value; }
 
-    /// <summary>A game without a uid is given one; a text with no start and no build either is no game.</summary>
+    /// <summary>Whether a text that was read is a saved game. One may lack its uid, and is then given one.</summary>
     public bool HasIdentity => !string.IsNullOrEmpty(uid) || startFileTime != 0 || bundleVersionCode != 0;
 
     /// <summary>A new entry of the games list for this header; the caller fills in the slot.</summary>

@@ -1,6 +1,6 @@
 namespace Brindlemark.Runtime;
 
-#pragma warning disable RS0030 // This is the door itself.
+#pragma warning disable RS0030 // The one place that may call these.
 
 /// <summary>A folder on the disk; it is made when the first file is written.</summary>
 public sealed class DiskFolder(string path) : DataFolder

@@ -9,7 +9,7 @@ public sealed class SystemTime : ITimeSource
 
     public double SecondsSinceStart => Stopwatch.GetElapsedTime(start).TotalSeconds;
 
-#pragma warning disable RS0030 // This is the door itself.
+#pragma warning disable RS0030 // The one place that may call these.
     public DateTime UtcNow => DateTime.UtcNow;
 #pragma warning restore RS0030
 

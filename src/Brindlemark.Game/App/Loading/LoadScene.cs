@@ -3,7 +3,7 @@ namespace Brindlemark.Game.App;
 /// <summary>The shop from outside, shown while the content is read beside the loop; then its door opens.</summary>
 public sealed partial class LoadScene : Node
 {
-    /// <summary>Seconds that the last start took; until the content is read, the bars go at that pace.</summary>
+    /// <summary>Keeps how many seconds the last start took, so that the bars fill at that pace.</summary>
     public const string PREFERENCE_LAST_LOAD_TIME = "LastLoadTime";
 
     /// <summary>The least time on screen, enough to read a tip.</summary>

@@ -1,11 +1,10 @@
 namespace Brindlemark.Game.App;
 
-// The engine that fights every expedition's combat as soon as it sets out, long before the party is back.
+// The routine that computes each expedition's fight as soon as it has set out, long before the party is back.
 public sealed partial class GameManager
 {
     public bool isRunning;
 
-    /// <summary>Visits one expedition a frame, in a circle, and stays with a fight for one step a frame.</summary>
     public IEnumerable<Wait> CombatEngine()
     {
         if (isRunning)

@@ -86,7 +86,7 @@ public sealed partial class GameManager
         npcPanelManager?.ResetPlayer();
 
         currentPlayer = MakeLive(game, out _);
-        currentPlayer.gold = currentPlayer.gold; // forgets the last change, so that no counter counts across the switch
+        currentPlayer.gold = currentPlayer.gold; // makes the last change 0, so that no display counts up or down to it
     }
 
     /// <summary>

@@ -41,8 +41,8 @@ public sealed partial class GameManager
     }
 
     /// <summary>
-    /// A pause that nobody announced. As one long frame it would be counted a second a frame, and boosts begun
-    /// afterwards would run out in a rush.
+    /// Takes in time during which the program stood still without a pause, as when the machine sleeps. Otherwise the
+    /// boosts would lose it at a second for each frame from now on, those begun later too.
     /// </summary>
     public void CatchUp(double seconds)
     {
@@ -93,7 +93,7 @@ public sealed partial class GameManager
         AnnouncePlayerData();
     }
 
-    /// <summary>Nothing that is under way may wait for a clock that was set back to catch up.</summary>
+    /// <summary>When the clock was set back, work under way follows it, or it would stand still for as long.</summary>
     private void FollowClock()
     {
         var now = BrindlemarkUtils.currentTime;

@@ -9,7 +9,7 @@ public sealed partial class GameManager
 
     public static GameStateChange? OnGameStateChange;
 
-    /// <summary>Raised after a change, when the screens that leave have taken their actions off the counter.</summary>
+    /// <summary>Raised after a change, when the screens that leave have taken their actions off the bar.</summary>
     public static Action? OnGameStateSettled;
 
     /// <summary>The states to return to, the most recent last.</summary>

@@ -96,7 +96,7 @@ public sealed partial class GameManager
             "Confirm Quit", "Are you sure?", DialogBox.KILL_SPRITE, cancel, quit, null,
             SoundManager.instance.DoButtonClick);
 
-        // The host answers with its quit notice, which saves; saving here too would only cost the backup.
+        // The host then ends the game, which saves it. A second save of the same game would only replace the backup.
         static void Quit()
         {
             DialogBox.RequestCloseDialog?.Invoke();

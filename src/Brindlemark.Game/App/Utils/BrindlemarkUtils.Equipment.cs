@@ -72,7 +72,7 @@ public static partial class BrindlemarkUtils
     public static bool IsBeltSlot(EquipmentSlotType slot) =>
         slot is >= EquipmentSlotType.BeltSlot1 and <= EquipmentSlotType.BeltSlot6;
 
-    /// <summary>What joins a stack needs no place, and an item that fills several slots needs one.</summary>
+    /// <summary>An item that joins a stack needs no place, one that fills several slots needs one.</summary>
     public static int SlotsRequiredToReturnEquipmentToInventory(
         List<ItemQuantity> inventory, List<EquipmentSlotItem>? equipmentSlots)
     {

@@ -14,7 +14,7 @@ public static partial class BrindlemarkUtils
         };
 
     /// <summary>
-    /// The level reached with so much experience; on a curve that levels off, the last that it tells apart.
+    /// The level reached with so much experience. Where the totals stop rising, it is the last with a total of its own.
     /// </summary>
     public static int GetLevelFromXP(int xp, int level2XP, float levelIncreaseRate, long roundToNearest)
     {

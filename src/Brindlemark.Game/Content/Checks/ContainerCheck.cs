@@ -10,7 +10,7 @@ internal sealed class ContainerCheck : IContentCheck
 
     public void Check(ContentLibrary content, ContentReport report)
     {
-        // Draws of its own, the same each time: a container near the line must not fail now and then.
+        // The same draws each time, so that a container near the limit does not fail only now and then.
         var drawsOfOthers = Chance.Exchange(new Generator(1));
         try
         {

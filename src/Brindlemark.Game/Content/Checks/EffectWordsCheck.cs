@@ -17,7 +17,8 @@ public sealed partial class EffectWordsCheck : IContentCheck
             if (effects.Count(other => other.uid == effect.uid) > 1)
                 report.Error(effect, "shares its uid with another effect");
 
-            // Crafters and items stack by class and unit, heroes by class alone; with one unit they agree.
+            // Crafters and items stack effects of one class and duration unit, heroes those of one class. With one unit
+            // for each class, an effect stacks alike on all of them.
             if (effect.stackingClass.Length > 0 && effects.Any(
                 other => other.stackingClass == effect.stackingClass
                     && other.effectDurationUnit != effect.effectDurationUnit))

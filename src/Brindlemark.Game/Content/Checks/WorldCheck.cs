@@ -5,7 +5,7 @@ internal sealed class WorldCheck : IContentCheck
 {
     public void Check(ContentLibrary content, ContentReport report)
     {
-        // Before the validation, which would quietly repair both; the game runs on what is written.
+        // Both are checked before the validation, which mends them in memory: the game runs without it.
         foreach (var place in content.All<WorldLocation>().Where(place => !place.hasProperUID))
             report.Error(place, "needs a uid of at least 30 characters that does not begin with 'location'");
         foreach (var table in content.All<WorldLocationLootDrop>().Where(HasScatteredGroup))
@@ -49,7 +49,7 @@ internal sealed class WorldCheck : IContentCheck
             yield return $"lets a party in that '{room.name}' shuts out";
     }
 
-    // Inside, nobody can join or leave the party.
+    // Nobody can join or leave a party inside a dungeon, so whoever the gate lets in must be let into every room.
     private static bool ShutsOut(WorldLocation room, WorldLocation gate) =>
         room.minPartySize > gate.minPartySize || room.maxPartySize < gate.maxPartySize
         || (!room.heroCanBeBelowLocationLevel && (room.level > gate.level || gate.heroCanBeBelowLocationLevel))

@@ -44,7 +44,7 @@ public static partial class ExtensionMethods
         $"Game Attributes\r\naccuracy:{myValues.accuracy},\r\ndefense{myValues.defense}\r\n"
         + $"bonusSpeed:{myValues.bonusSpeed}\r\n";
 
-    /// <summary>The values for an export, with a decimal point whatever the culture: commas part the fields.</summary>
+    /// <summary>The values for an export, with a decimal point in every culture, since commas separate them.</summary>
     public static string ToAttributeCSVString(this IGameAttributes source)
     {
         var a = source;

@@ -2,7 +2,9 @@ namespace Brindlemark.Game.Model.Attributes;
 
 public partial class GameAttributes
 {
-    /// <summary>Interpolates in whole steps: never below the start, and at the end only from 1 on.</summary>
+    /// <summary>
+    /// The value at a share of the way from start to end, cut to a whole number. Only a share of 1 reaches the end.
+    /// </summary>
     public static float FairProfileLerp(float startValue, float endValue, float percentage)
     {
         float value = (int)Maths.Lerp(startValue, endValue, percentage);

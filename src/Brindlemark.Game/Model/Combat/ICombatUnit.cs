@@ -33,7 +33,7 @@ public interface ICombatUnit : IGameAttributes, ICombatUnitStickyTargetter, IGam
     /// <summary>For a hero the total of a lifetime, for a monster that of the last hit.</summary>
     int damageTaken { get; }
 
-    /// <summary>What bonuses against this unit are keyed by.</summary>
+    /// <summary>Names the bonuses that a hero may have against this unit.</summary>
     string opponentType { get; }
 
     /// <returns>Whether armour or a resistance took anything off the blow.</returns>

@@ -7,7 +7,7 @@ public sealed partial class CrafterData
 
     private float? efficiency;
 
-    /// <summary>What a frame added but the saved 32-bit sum of a long job is too coarse to hold yet.</summary>
+    /// <summary>Points that are still too few to change the saved sum, which is only a 32-bit real.</summary>
     private float craftPointsCarried;
 
     public CraftingRequest currentCraftingRequest => _currentCraftingRequest ??= new() { crafterId = crafterId };

@@ -5,12 +5,10 @@ namespace Brindlemark.Game.Model.Crafting;
 
 public sealed partial class CrafterData
 {
-    // Beyond any skill. A number edited into the millions would overflow the sum.
+    // More than any skill costs. A number in the millions, from an edited saved game, would overflow the sum.
     private const int MOST_POINTS_PAID = 1000;
 
-    /// <summary>While it is not 0, only the first of several unclaimed levels is announced.</summary>
-
-    private int _learningPointsTotal;
+    private int _learningPointsTotal;   // 0: to be calculated
 
     public long experience => _experience;
 

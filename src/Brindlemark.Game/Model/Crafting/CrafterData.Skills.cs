@@ -6,7 +6,7 @@ public sealed partial class CrafterData
 
     public List<PerkAcquiredDetails> perks => _perks ??= [];
 
-    /// <summary>Only whoever came with the shop was hired without one.</summary>
+    /// <summary>True only for crafters who came with the shop: all others were hired with a perk.</summary>
     public bool hasPerkToChoose => perks.Count == 0;
 
     public string learnerName => crafterName;

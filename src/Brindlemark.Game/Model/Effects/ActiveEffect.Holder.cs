@@ -7,7 +7,7 @@ public sealed partial class ActiveEffect
     /// <summary>The holder; after a load it is looked up in the live game.</summary>
     public IGameEffectTarget? activeEffectOwner => holder ?? FindHolder();
 
-    /// <summary>False for a record that only rides on a blow.</summary>
+    /// <summary>False for an effect that a blow carries and that nobody holds yet.</summary>
     public bool hasHolder => !string.IsNullOrEmpty(_targetUnitUID);
 
     /// <summary>Notes the holder, whichever of the four kinds it is.</summary>

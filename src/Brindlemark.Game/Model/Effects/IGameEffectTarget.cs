@@ -12,7 +12,7 @@ public interface IGameEffectTarget
 
     bool isMobile { get; }
 
-    /// <summary>The distinct status words of the ongoing effects, parted by blanks.</summary>
+    /// <summary>The distinct status words of the ongoing effects, separated by blanks.</summary>
     string healthStatus { get; }
 
     int activeEffectCount { get; }

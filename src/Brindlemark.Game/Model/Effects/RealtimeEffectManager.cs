@@ -47,20 +47,23 @@ public static class RealtimeEffectManager
 
     public static void CheckTimeDurationEffects()
     {
-        // A second helping may have lengthened a record since it was put in its place.
+        // An effect that was renewed ends later than when it was sorted in.
         SortTimeDurationEffects();
         while (timeDurationEffects is [{ secondsUntilExpired: <= 0 } due, ..])
         {
             timeDurationEffects.RemoveAt(0);
 
-            // One that was cured meanwhile has worn off already, and must not take its numbers back twice.
+            // An effect that was cured meanwhile has already taken back what it gave, and must not do so twice.
             if (due.activeEffectOwner is { } holder && !IsLeftOver(holder)
                 && holder.GetEffectType(due.uniqueEffectId) != ActiveEffectType.None)
                 due.ExpireEffectOn(holder);
         }
     }
 
-    /// <summary>An item that is put on or moved is cloned, and the clone's record is tracked as well.</summary>
+    /// <summary>
+    /// Whether the holder is an item's old copy: putting an item on or moving it makes a new one, whose effects are
+    /// tracked as well.
+    /// </summary>
     private static bool IsLeftOver(IGameEffectTarget holder) =>
         holder is ItemInstance { isGeneric: false } item
         && PlayerData.instance?.GetItemByUID(item.uniqueItemInstanceId) is { } kept && !ReferenceEquals(kept, item);

@@ -28,7 +28,8 @@ public sealed partial class HeroData
 
         equipmentSlots = [.. equipmentSlots.OrderBy(slot => slot.slotType)];
 
-        // It is saved once for each hand, but must be one thing for what is put on it and what wears off.
+        // A two-handed weapon is saved once for each hand. Both must hold the same object again, or an effect would be
+        // put on it, or wear off, in one hand only.
         if (hasTwoHandedWeapon)
             GetSlotByType(EquipmentSlotType.WeaponLeft).item = ItemIn(EquipmentSlotType.WeaponRight);
     }
@@ -118,7 +119,7 @@ public sealed partial class HeroData
             ClearExpeditionData(_expeditionId, true);
     }
 
-    /// <summary>From a dungeon's map no other can be reached.</summary>
+    /// <summary>Turns a hero who is outside away from a dungeon's map, from which no other can be reached.</summary>
     private void LeaveDungeonMap()
     {
         if (WorldDatabase.GetWorldByUID(lastWorldViewed) is { isDungeon: true } dungeon)

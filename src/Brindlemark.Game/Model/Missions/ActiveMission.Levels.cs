@@ -2,7 +2,8 @@ using static Brindlemark.Game.Model.Missions.MissionType;
 
 namespace Brindlemark.Game.Model.Missions;
 
-// The staff goes on learning while an offer hangs on the board, but no further than to the last level.
+// Missions that ask for levels. Crafters and heroes go on learning while the offer hangs on the board, so there may be
+// fewer levels left to gain than it asks for.
 public sealed partial class ActiveMission
 {
     /// <summary>Whether it asks for more levels although the last one was reached before it began.</summary>
@@ -20,7 +21,7 @@ public sealed partial class ActiveMission
 
     private long firstCount => isOffered ? counter.Now : counter.Baseline;
 
-    /// <summary>Asks for no more levels than there are, and says so in the same words.</summary>
+    /// <summary>Asks for no more levels than can still be gained, and writes that number into the text.</summary>
     private void KeepWithinLastLevel()
     {
         if (isPointless || quantity <= mostLevels)

@@ -40,7 +40,6 @@ public sealed class MissionActorDetails
         _ => "",
     };
 
-    /// <summary>In its own colours.</summary>
     public Sprite? sprite => subject switch
     {
         HeroData hero => hero.sprite,

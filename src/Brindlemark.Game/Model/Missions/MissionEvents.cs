@@ -35,7 +35,8 @@ public static partial class MissionEvents
             && Game.GetMissionByID(item.questId) is { missionType: MissionType.ItemRecovery, isUnderWay: true } search)
             CompleteRecovery(search, item);
 
-        // A complete order still collects: wares that do not stack come one by one, and those in storage late.
+        // An order may be complete before all its wares are here: those that do not stack are added one by one, and
+        // those in the storage come later. So it goes on collecting until it has them all.
         if (item.itemProvenance is not { isCraftedItem: true })
             return;
         foreach (var order in About(item, MissionType.SpecificItemCrafting).Where(order => !order.isOffered))

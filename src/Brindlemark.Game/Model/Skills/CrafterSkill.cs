@@ -3,10 +3,10 @@ namespace Brindlemark.Game.Model.Skills;
 /// <summary>A skill of crafters; its kinds act through the hooks that a crafting job passes on its way.</summary>
 public class CrafterSkill : LearnableSkill
 {
-    /// <summary>The record through which the global gold boost enters a request.</summary>
+    /// <summary>The skill by which the global gold boost counts in a crafting request.</summary>
     public const string GLOBAL_ITEM_PRICE_BOOST_UID = "b22bf889-b188-4bd0-8268-7fc2927badc0";
 
-    /// <summary>The record through which the global efficiency boost enters a request.</summary>
+    /// <summary>The skill by which the global efficiency boost counts in a crafting request.</summary>
     public const string MINOR_EFFICIENCY_BOOST_UID = "f5127a5a-b1d4-4518-bed7-ec46a65e2dcc";
 
     public const string GLOBAL_CRAFTING_ITEMPRICE_BOOST_SKILL = "Item Value Boost";

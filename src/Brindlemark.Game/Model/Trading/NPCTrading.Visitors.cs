@@ -13,7 +13,8 @@ public static partial class NPCTrading
         var sells = Chance.Range(0, 100) > (buyersAreWanted ? 35 : 50) || game.inventory.UsedSlotsCount() == 0;
         operation = sells ? NPCTradingOperation.NPCisSelling : NPCTradingOperation.NPCisBuying;
 
-        // The missing do not count, or the only one whose turn it is could be somebody who never comes.
+        // Customers whom a mission searches for never come. Counted among the others, they could be the only ones left
+        // once the recent visitors are passed over.
         var inTown = game.npcs.Distinct().Where(npc => !game.isNPCMissingMission(npc.UID)).ToList();
         var candidates = inTown
             .Where(npc => !(inTown.Count > RECENT_VISITORS && game.isInLastXNPCs(npc, RECENT_VISITORS)))

@@ -24,7 +24,7 @@ public static partial class NPCTrading
     public static int npcInventoryQuantityModifier;
     public static int npcInventoryQualityModifier;
 
-    /// <summary>The most and the least of its level's need that a customer learns at a time.</summary>
+    /// <summary>The largest and the smallest share of a level's experience that a customer gains at a time.</summary>
     public static float tradingUpperExperienceLimit;
     public static float tradingLowerExperienceLimit;
 

@@ -9,7 +9,7 @@ public sealed class LessonCatalogue : Asset
     /// <summary>Greets the very first start. It also heads the tutorials, so every new game has it.</summary>
     public TutorialLesson? welcomeTutorial;
 
-    /// <summary>Stories that wait for a fight stand early here, for their moment passes with the next one.</summary>
+    /// <summary>Stories about a fight stand early in the list, since they can only play until the next fight.</summary>
     public List<TutorialLesson> tutorials = [];
     public List<TutorialLesson> storiesAndGuides = [];
 

@@ -26,7 +26,10 @@ public sealed partial class TutorialManager : InitializeableComponent
 
     private Dictionary<string, TutorialLesson> tutorialKeyLookup = [];
 
-    /// <summary>Set when the greeting has gone; true once the live game is old enough, too.</summary>
+    /// <summary>
+    /// Whether lessons may begin: the greeting is over, which sets this, and the game was loaded
+    /// <see cref="warmupDelay"/> ago.
+    /// </summary>
     public static bool hasWarmedUp
     {
         get => field && PlayerData.instance is { } game && Clock.RealTime - game.lastStartedSeconds >= warmupDelay;

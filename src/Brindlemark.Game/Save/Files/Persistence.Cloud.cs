@@ -60,9 +60,9 @@ public static partial class Persistence
         if (game.bundleVersionCode > GameManager.instance.bundleVersionCode)
             RefuseNewerCloudGame(game, becomesLive);
         else
-            // Stored behind the back of its live twin, it would be gone with that one's next save.
+            // A copy of the live game always replaces it: the live game's next save would overwrite it in the slot.
             TakeInCloudGame(game, becomesLive || game.uid == PlayerData.instance?.uid);
-        // Behind the write, which a look at the slots would have to wait for.
+        // Once the game is written: reading the slots earlier would hold up the loop until then.
         WriteQueue.Add(() => () =>
         {
             RefreshLocalGameMetaData();
@@ -115,7 +115,7 @@ public static partial class Persistence
             || TrySaveNow(live, live.saveGameSlot, ignoreCallback: live.uid == next.uid);
     }
 
-    /// <summary>The saves to come leave nothing of the slot's game, neither in its file nor in the backup.</summary>
+    /// <summary>Copies the slot's game aside, as the next saves replace both its file and its backup.</summary>
     private static bool TryKeepGameIn(int slot)
     {
         try

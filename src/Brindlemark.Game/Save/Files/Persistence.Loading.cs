@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Save;
 
 public static partial class Persistence
 {
-    // Beyond any play. Each slot is a record, so a count edited into the millions would use up the memory.
+    // More than anybody can buy. A count in the millions, from an edited saved game, would use up the memory.
     private const int MOST_OWNED_SLOTS = 5000;
 
     /// <summary>
@@ -28,7 +28,8 @@ public static partial class Persistence
             LockedSlots.Remove(saveSlot);
         if (file.IsLocked)
             Shield(saveSlot);
-        // What a newer build wrote may be unreadable here and yet whole; its build makes the gate shield the file.
+        // A newer build's game may be whole although this one cannot read it. With that build's number on the game that
+        // takes its place, the version check forbids all saves, which keeps the file.
         else if ((loadedBackup || loadedNewGame) && file.Build is var build
             && build > GameManager.instance.bundleVersionCode)
             game.bundleVersionCode = build;

@@ -50,7 +50,7 @@ public static partial class Persistence
         return failure;
     }
 
-    /// <summary>Saves without asking the version gate. The file always follows from the slot.</summary>
+    /// <summary>Saves even what comes from a newer build. The slot decides the file, whatever the path.</summary>
     public static void SavePlayerDataToPath(
         PlayerData? game, string path, bool isQuitting, int saveSlot, bool ignoreCallback)
     {

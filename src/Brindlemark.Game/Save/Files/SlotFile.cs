@@ -45,7 +45,7 @@ internal sealed class SlotFile(string path)
         }
         else if (folder.Exists(BackupPath))
         {
-            // It is all that is left of another game, and the next save would replace it.
+            // The backup is all that is left of the game that was in this slot, and the next save would replace it.
             folder.Move(BackupPath, UnusedNameFor(BackupPath, "kept"));
         }
         Preferences.SetString(SAVING_PATH_KEY, path);

@@ -8,7 +8,9 @@ internal sealed partial class GameRepair
         .Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails)
         .Concat(game.openingContainers).Concat(EquippedItems);
 
-    /// <summary>A container that no crafter is working on, also since this repair, goes back to the player.</summary>
+    /// <summary>
+    /// Puts containers into the storage that were handed to a crafter whose job is gone, perhaps through this repair.
+    /// </summary>
     private void RecoverOpeningContainers()
     {
         foreach (var container in Enumerable.Reverse(game.openingContainers).ToList())

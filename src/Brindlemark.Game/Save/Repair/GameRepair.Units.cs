@@ -1,7 +1,8 @@
 namespace Brindlemark.Game.Save;
 
-// Nobody is let go because a profession or class has left the catalogue, nor judged by points that depend on it: the
-// record keeps the uid, and is its old self again in an edition that has it.
+// Crafters and heroes whose profession or class is missing from the catalogue stay and keep its uid, so that they are
+// complete again in an edition that has it. Until then nothing is taken from them for want of learning points, which
+// depend on it.
 internal sealed partial class GameRepair
 {
     private IEnumerable<ItemInstance> EquippedItems => game.heroes.SelectMany(Equipment);

@@ -40,7 +40,7 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
 
     private void RepairExpeditions()
     {
-        // The monsters that wait at the places, wounds and all, belong to the game that was played before.
+        // The monsters that wait at the places, with their wounds, are left over from the game played before.
         WorldDatabase.instance.worlds.ForEach(world => world.ResetAllLocations());
         foreach (var expedition in Enumerable.Reverse(game.activeExpeditions).ToList())
         {

@@ -23,7 +23,7 @@ public sealed class AchievementManager : Scheduler
         CheckAchievements += CheckCurrentAchievements;
     }
 
-    /// <summary>A game's first event only takes stock of it; an event during a check is dropped.</summary>
+    /// <summary>The first event of a game checks every achievement anew. An event during a check is dropped.</summary>
     public void CheckCurrentAchievements(AchievementEvent trigger, string focusUID)
     {
         if (isChecking || PlayerData.instance is not { } game)

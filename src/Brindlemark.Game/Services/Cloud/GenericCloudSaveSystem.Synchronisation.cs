@@ -15,7 +15,7 @@ public sealed partial class GenericCloudSaveSystem
     public static bool IsSynchronisationOver =>
         initialCloudSyncStatus is CloudSyncStatus.Complete or CloudSyncStatus.Errored;
 
-    // A video's reward belongs to the game that it was begun in.
+    // Not during a video: its reward belongs to the game in which it was started.
     private static bool CanCompare =>
         !isWorking && cloudGamesListLoaded && PlayerData.instance is not null && !AdManager.showingInterstitial;
 

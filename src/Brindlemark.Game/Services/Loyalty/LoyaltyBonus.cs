@@ -33,7 +33,10 @@ public sealed class LoyaltyBonus(int totalAmount)
 
     public static int DayNumber(DateTime day) => day.Year * 1000 + day.DayOfYear;
 
-    /// <summary>What a game has had since the start: owed again when its cloud copy takes its place unasked.</summary>
+    /// <summary>
+    /// The daily gold paid to a game since the program started. A cloud copy that replaces the game unasked does not
+    /// hold it yet, and is paid it again.
+    /// </summary>
     public static long PaidInThisRunTo(string gameUID) => paidInThisRun.GameUID == gameUID ? paidInThisRun.Gold : 0;
 
     public long AmountFor(int streak) =>

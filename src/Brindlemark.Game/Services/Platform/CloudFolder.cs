@@ -66,7 +66,7 @@ public sealed class CloudFolder(DataFolder folder)
         }
     }
 
-    /// <summary>Looks at the folder first: one that is out of reach has not lost its game.</summary>
+    /// <summary>Lists the folder first: that fails when it is out of reach, where a deletion would seem done.</summary>
     public void Delete(string name)
     {
         if (folder.Names.Contains(FileOf(name)))

@@ -10,7 +10,7 @@ internal sealed class RequestQueue(bool worksBesideLoop)
     private readonly Queue<Task<Action>> open = [];
     private Task last = Task.CompletedTask;
 
-    /// <summary>While this one hangs, so does all behind it, and waiting again is of no use.</summary>
+    /// <summary>The request that was waited for in vain. Until it ends nobody waits for those behind it.</summary>
     private Task givenUp = Task.CompletedTask;
 
     /// <param name="work">Gives the answer, which the main loop runs.</param>

@@ -22,7 +22,7 @@ public static class GooglePlayWrapper
 
     public static void ShowAchievements() => AfterReporting()?.ShowAchievements();
 
-    /// <summary>Hiring and selling raise no check of their own, and a window must not lag behind the game.</summary>
+    /// <summary>Hiring and selling cause no report of their own, so all is reported before a window opens.</summary>
     private static IGameServices? AfterReporting()
     {
         AchievementManager.instance?.CheckAchievementsOnShutdown();

@@ -9,13 +9,16 @@ internal static class BeltUse
         [.. FilledPockets(hero).Where(pocket =>
             !excluded.Contains(pocket.slotType) && action.usableItemTemplates.Contains(pocket.item!.itemTemplate!))];
 
-    /// <summary>The same as a fight empties them: the best kind first, wherever it hangs.</summary>
+    /// <summary>The same pockets, but in the order of the kinds that the action uses first.</summary>
     public static IEnumerable<EquipmentSlotItem> PocketsInOrderOfUse(
         this IItemUsingHeroAction action, HeroData hero, List<EquipmentSlotType> excluded) =>
         action.PocketsOf(hero, excluded)
             .OrderBy(pocket => action.usableItemTemplates.IndexOf(pocket.item!.itemTemplate!));
 
-    /// <summary>The first pocket of each usable kind, the best first; each is looked for in its turn.</summary>
+    /// <summary>
+    /// One pocket for each usable kind, in the order in which the action uses them. Each is looked for only when the
+    /// one before has been dealt with, which may have changed the belt.
+    /// </summary>
     public static IEnumerable<EquipmentSlotItem> PocketsByPriority(this IItemUsingHeroAction action, HeroData hero) =>
         action.usableItemTemplates
             .Select(kind => FilledPockets(hero).FirstOrDefault(pocket => pocket.item!.templateUID == kind.uid))

@@ -49,7 +49,10 @@ public partial class HeroAction
         }
     }
 
-    /// <summary>Follows, in the same round, every execution but those of a preparation and after the fight.</summary>
+    /// <summary>
+    /// Called at the end of the round in which the action was used; for one before the fight, right after its use.
+    /// Preparations and actions after the fight are not followed by it.
+    /// </summary>
     public virtual void OnEndOfRound(HeroData hero, CombatSession combatSession)
     {
     }

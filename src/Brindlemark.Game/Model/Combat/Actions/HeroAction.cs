@@ -16,7 +16,7 @@ public partial class HeroAction : Asset
     public int displaySortOrder;
     public bool isFinalizeOnlyAction;
     public bool isPreCombatAction;
-    public bool isPreparation;   // of the actions before the fight, those that come first
+    public bool isPreparation;   // before the other actions that precede the fight
     public string actionVerb = "swings";
     public string actionDescription = "";
     public string actionLongDescription = "";
@@ -41,7 +41,12 @@ public partial class HeroAction : Asset
     public List<LearnableSkill> requiredHeroSkills = [];
     public List<TargetingProfile> allowedTargetingProfiles = [];
     public BattlePlanTargetItemDisplayOptions targetItemDisplayOption;
-    public TargetingProfile targetingProfile = null!;   // before and after the fight, as a fallback, after a kill
+
+    /// <summary>
+    /// Chooses the target where the plan's entry does not: before and after the fight, when the action stands in for
+    /// another one, and for the blows that are left after a kill.
+    /// </summary>
+    public TargetingProfile targetingProfile = null!;
     public TargetingExtentProfile targetingExtent;
     public bool storeTargetId;
     public List<GameEffectChancePayload> bestowEffectChancePayloads = [];

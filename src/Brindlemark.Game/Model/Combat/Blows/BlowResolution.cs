@@ -124,7 +124,7 @@ internal sealed partial class BlowResolution(
         return true;
     }
 
-    /// <returns>Its damage.</returns>
+    /// <returns>The damage of the critical hit.</returns>
     private int CountCritical()
     {
         attacker.criticalCount++;

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Model.Combat;
 // A hero's turn, and the blow that hero, hand and move make together.
 public static partial class CombatSystem
 {
-    /// <summary>What the last search of a plan found in place of an instruction; good for one turn only.</summary>
+    /// <summary>In this turn, the action that stands in for an entry of the plan; none if an entry is used.</summary>
     public static HeroAction? fallbackAction;
 
     public static void DoHeroturn(CombatSession combatSession, int combatRound, HeroData hero)
@@ -55,7 +55,7 @@ public static partial class CombatSystem
         return false;
     }
 
-    // A hold that landed in this very round has had its line already.
+    // The log repeats what keeps the hero from moving, but not in the round in which that began and was told.
     private static void SitOut(CombatSession session, HeroData hero)
     {
         CombatTrace.Write($"<color=#448733>Hero is IMMOBILIZED!</color>");

@@ -2,15 +2,16 @@ namespace Brindlemark.Game.Model.Combat;
 
 /// <summary>What a hero strikes with from one slot. The fight and the hero's page both read it here.</summary>
 /// <param name="Item">What is in the slot; for an empty hand, the ring on it.</param>
-/// <param name="CriticalDamage">As hero and item give it; a critical never counts less than its own floor.</param>
+/// <param name="CriticalDamage">A multiple of the damage, before a fight raises it to its least one.</param>
 public readonly record struct HandFigures(
     ItemInstance? Item, float Accuracy, int Damage, float CriticalChance, float CriticalDamage)
 {
     /// <summary>Until the hero has learned to use both hands alike.</summary>
     public const float OFF_HAND_ACCURACY_LOSS = 25;
 
-    // The hero already holds the item's bonuses of damage and critical chance; its other bonuses count once more.
-    // The move's multiple takes the hero's own damage twice, and the weapon's once.
+    // Two odd sums are meant, and the monsters are fitted to them. The item's bonus to accuracy counts twice, since the
+    // hero's bonus contains it already; and the move's multiple applies twice to the hero's own damage, but once to the
+    // weapon's.
     public static HandFigures Of(HeroData hero, EquipmentSlotType slot, float multiple = 1)
     {
         var ring = slot == EquipmentSlotType.WeaponRight ? EquipmentSlotType.RingRight : EquipmentSlotType.RingLeft;

@@ -12,7 +12,10 @@ public sealed partial class MOBTemplate
     public int minDamagePerAttack => attacks.Select(attack => attack.minDamage).DefaultIfEmpty().Min() * turnAttacks;
     public int maxDamagePerAttack => attacks.Select(attack => attack.maxDamage).DefaultIfEmpty().Max() * turnAttacks;
 
-    /// <summary>The attacks' own critical chances, spread over all actions once for each attack of a turn.</summary>
+    /// <summary>
+    /// A rough figure for the monster's card: what the attacks add to its critical chance, in percent, as if all its
+    /// actions were equally likely.
+    /// </summary>
     public float totalCriticalChance => Enumerable.Range(0, turnAttacks).Aggregate(0f, (total, _) =>
         (total + attacks.Sum(attack => attack.criticalChance)) / Math.Max(mobActionTemplates.Count, 1));
 

@@ -27,7 +27,7 @@ public sealed class PlanEditor(HeroData hero)
         }
     }
 
-    /// <summary>All that the hero knows, in the palette's order; also what still wants a skill.</summary>
+    /// <summary>All moves that the hero knows, in the palette's order, also those that still need a skill.</summary>
     public List<HeroAction> Offers
     {
         get

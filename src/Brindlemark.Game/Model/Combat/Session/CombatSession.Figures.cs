@@ -42,7 +42,7 @@ public sealed partial class CombatSession
             Total(side, member => member.defendCount), Total(side, member => member.defendAttempt),
             Total(side, member => member.evadeCount), Total(side, member => member.evadeAttempt));
 
-        // A file may hold any number.
+        // An edited saved game may hold counts of any size, whose sum must not overflow.
         static int Total(List<CombatantOrderedParticipant> side, Func<CombatantOrderedParticipant, long> count) =>
             int.CreateSaturating(side.Sum(count));
     }

@@ -99,7 +99,7 @@ public sealed partial class CombatSession
     {
         if (expedition is { } trip)
         {
-            // A fight repeats with the number of victories at its place; its loot must not.
+            // The draws of a fight are the same until its place is won once more. Those of its loot must differ.
             Chance.Seed(Clock.FrameCount);
             CombatTrace.Write(
                 $"Combat Session #{uniqueCombatSessionId} : Assigning Loot with Random Seed={Clock.FrameCount} ... ");
@@ -131,7 +131,7 @@ public sealed partial class CombatSession
         }
 
         RunPlans("FINALIZE", action => action.isFinalizeOnlyAction);
-        combatants.ForEach(member => member.RecoverBeltItems());   // picks that outlasted their locks
+        combatants.ForEach(member => member.RecoverBeltItems());   // lock picks that did not break
         ContainersLocksTraps.HandleTrappedLoot(this, trip);
         CombatTrace.Write($"Combat Session #{uniqueCombatSessionId} : Combat is Finalized. Loot assigned and packed! ");
     }

@@ -120,7 +120,7 @@ public sealed partial class CombatSession
             isCombatResolved = true;
         }
 
-        // Told at once: after a load nobody would know that a row has just stepped over its dead.
+        // Living rows move up now, so that the log tells of it: after a load they would do so without a word.
         if (!isCombatResolved)
         {
             EvaluateSides(combatLog);

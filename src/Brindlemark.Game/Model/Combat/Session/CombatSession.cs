@@ -107,7 +107,7 @@ public sealed partial class CombatSession
             (participant.isHero ? heroSide : MOBSide).AddMember(this, participant);
         }
 
-        // That a row of heroes has moved up is not saved, but the log has told it already.
+        // Which rows have moved up is not saved. They do so again here, and the log is not told a second time.
         if (roundCounter > 0 && !isCombatStatisticsComplete)
             EvaluateSides([]);
     }

@@ -1,13 +1,16 @@
 namespace Brindlemark.Game.Model.Combat;
 
-/// <summary>The combat engine's round of the running expeditions: where it is, and which fight holds it.</summary>
+/// <summary>
+/// Computes the fights of the running expeditions. It visits them in turn, one a frame, but stays with one whose fight
+/// is not over yet: a round a frame.
+/// </summary>
 internal sealed class ExpeditionRound
 {
     private PlayerData? game;
     private int cursor = -1;
     private ExpeditionData? held;
 
-    // A fight has draws of its own, so that the same place plays the same until it is won, and nothing else repeats.
+    // A fight has draws of its own, so that a lost one goes the same way when it is tried again, and nothing else does.
     private Generator draws = new(0);
 
     /// <summary>The work of one frame.</summary>
@@ -40,7 +43,7 @@ internal sealed class ExpeditionRound
     private static void ForgetLostSessions(PlayerData? game) => CombatSession.sessionsInProgress.RemoveAll(id =>
         game?.activeExpeditions.Exists(trip => trip.combatSession?.uniqueCombatSessionId == id) != true);
 
-    // A game that is switched to may come from another build just as well as the first one.
+    // Every game that becomes the live one may have been saved by another build, whose fights cannot go on.
     private void TakeOver(PlayerData? live)
     {
         (game, cursor, held) = (live, -1, null);

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>The heroes or the monsters of one fight, row by row; rebuilt after a load, never saved.</summary>
 public sealed partial class CombatSide(bool isHeroes, string sideId)
 {
-    // Beyond any fight. Each row is a record, so a number edited into the millions would use up the memory.
+    // More than any fight has. A row number in the millions, from an edited saved game, would use up the memory.
     private const int MOST_ROWS = 100;
 
     private readonly List<CombatGroup> _combatGroupsByRow = [];

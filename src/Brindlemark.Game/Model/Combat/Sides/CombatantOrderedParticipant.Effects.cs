@@ -19,7 +19,10 @@ public sealed partial class CombatantOrderedParticipant
     public void RemoveActiveEffectById(CombatSession session, string effectId) =>
         GetActiveEffectById(effectId)?.ExpireEffectOn(combatant!, session);
 
-    /// <summary>Ends what a fallen unit has caused: what dies with its cause, or with both flags all of it.</summary>
+    /// <summary>
+    /// Ends the effects that a fallen unit has put on this one: those that end with whoever caused them or, with
+    /// <paramref name="onlyIfSourceUnitDead"/>, all.
+    /// </summary>
     public void ExpireEffectsCreatedBySourceUnitID(
         CombatSession session, string sourceUnitId, bool sourceUnitIsDead, bool onlyIfSourceUnitDead)
     {

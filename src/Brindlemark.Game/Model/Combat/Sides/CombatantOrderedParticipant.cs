@@ -96,7 +96,7 @@ public sealed partial class CombatantOrderedParticipant
 
     public void ProcessEndOfCombatRound(CombatSession session) => combatant?.EndOfCombatRound(session);
 
-    /// <summary>For a combatant that was saved without an id: it is whatever can still be found of it.</summary>
+    /// <summary>Mends a combatant that was saved without an id: it is a hero if one is found, else a monster.</summary>
     internal void RepairKind()
     {
         var fault = uniqueId is null ? "null" : "empty";

@@ -31,7 +31,8 @@ public sealed class CraftingDraft
         };
 
         var recipes = template.derivedCraftingRecipes;
-        // Variants that split different ingredients share a uid and count once: as the one that can be made.
+        // Recipes that differ only in the ingredient that is split over several stacks share a uid. Of these the player
+        // is offered one, which can be made if any can.
         knownRecipes =
         [
             .. recipes.Where(recipe => recipe.IsUnlocked(crafter))

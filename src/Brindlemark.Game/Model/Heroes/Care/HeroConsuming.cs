@@ -20,13 +20,15 @@ public static class HeroConsuming
     public static ItemBuffGameEffect? TreatmentOf(ItemInstance item) =>
         item.consumeEffects.FirstOrDefault()?.gameEffect as ItemBuffGameEffect;
 
-    /// <summary>Takes one of the stack at a position of the bags within reach; not for a treatment.</summary>
+    /// <summary>Uses up one item from the bags that the hero can reach. Not for treatments.</summary>
+    /// <param name="hero">Who takes it.</param>
+    /// <param name="inventoryIndex">Its position in <see cref="HeroData.accessableInventory"/>.</param>
     public static Refusal? Consume(HeroData hero, int inventoryIndex)
     {
         if (TakingRefusal(hero) is { } unable)
             return unable;
 
-        // Held on to, since what is drunk may put the hero to sleep and the bags out of reach.
+        // Looked up before anything takes effect: a hero whom the item puts to sleep reaches other bags, or none.
         var supplies = hero.accessableInventory;
         var item = supplies[inventoryIndex].itemDetails;
         if (TakingRefusal(hero, item) is { } refusal)

@@ -2,7 +2,7 @@ using static Brindlemark.Game.Ui.Frame.DisplayErrorMessage;
 
 namespace Brindlemark.Game.Model.Heroes;
 
-/// <summary>Dressing a hero, slot by slot, from the bags within reach. A refusal changes nothing.</summary>
+/// <summary>Dressing a hero, slot by slot, from the bags that the hero can reach. A refusal changes nothing.</summary>
 public static class HeroOutfitting
 {
     /// <summary>In place of a position in the bags: what is worn now, or nothing at all.</summary>

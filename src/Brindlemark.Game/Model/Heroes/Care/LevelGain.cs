@@ -7,7 +7,8 @@ public sealed record LevelGain(List<AttributeGain> Attributes, List<HeroAction> 
 
     private delegate float OfClass(GameAttributes curve);
 
-    // A rebuild moves the class's share of an attribute out of its bonus field, so the hero is read where it lands.
+    // A class gives most values in its bonus fields, but they count in other fields of the hero. So each measure names
+    // both: where the hero holds the value, and where the class's curve does.
     private static (string Label, OfHero Held, OfClass Curve)[] Measures =>
     [
         ("HP", hero => hero.maxHealth, curve => curve.bonusHP),

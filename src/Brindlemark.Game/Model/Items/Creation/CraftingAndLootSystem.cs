@@ -105,7 +105,10 @@ public static partial class CraftingAndLootSystem
         return Math.Clamp(quality, QualitySystem.QUALITY_LOWER_LIMIT, QualitySystem.QUALITY_UPPER_LIMIT);
     }
 
-    /// <summary>A found sword was forged once too: makes up its ingredients, if they would have left a trace.</summary>
+    /// <summary>
+    /// Lets a found item inherit attributes and effects as a crafted one does, from ingredients that are made up for
+    /// it. There are none when the recipe passes nothing on.
+    /// </summary>
     private static List<ItemQuantity> InheritFromBaseRecipe(
         ItemInstance item, ItemTemplate template, string locationUID, int depth)
     {

@@ -24,7 +24,8 @@ public static partial class EquippingUtils
         var room = inventory.FreeSlotsCount() + (stack is { quantity: < 2 } ? 1 : 0);
         if (room < BrindlemarkUtils.SlotsRequiredToReturnEquipmentToInventory(inventory, affected)) return false;
 
-        // Pockets go first: a hero who loses the belt hands in what is still in them by himself.
+        // The last slot first, so that the pockets are empty before the belt comes off. A hero who loses the belt puts
+        // away what is still in them, and there would be nothing left here to take off.
         var worn = affected.Where(slot => !slot.isEmpty).Select(slot => slot.item!)
             .DistinctBy(item => item.uniqueItemInstanceId).ToList();
         var displaced = Enumerable.Reverse(worn).Where(item => TakeOff(hero, item)).Reverse().ToList();

@@ -101,7 +101,9 @@ public partial class ItemTemplate : Asset, IGameAttributes, IDisplayableItem
     public List<Recipe> craftingRecipes = [];
     public int craftingExperienceGiven;
 
-    /// <summary>Fills what a writer may leave out; copying an ingredient gives it the uid of its kind.</summary>
+    /// <summary>
+    /// Fills in what an author may leave out. Ingredients are replaced by copies, since a copy notes its kind's uid.
+    /// </summary>
     protected internal override void HandleLoaded()
     {
         if (itemName.Length == 0) itemName = name;

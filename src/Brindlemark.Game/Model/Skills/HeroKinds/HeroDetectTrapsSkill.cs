@@ -1,4 +1,4 @@
 namespace Brindlemark.Game.Model.Skills;
 
-/// <summary>Marks the group in which container handling looks for a hero's best eye for traps.</summary>
+/// <summary>How well a hero finds traps. It only holds its factor, for the rules of trapped containers.</summary>
 public sealed class HeroDetectTrapsSkill : HeroSkill;

@@ -1,4 +1,4 @@
 namespace Brindlemark.Game.Model.Skills;
 
-/// <summary>Marks the group in which container handling looks for a hero's best way with locks.</summary>
+/// <summary>How well a hero picks locks. It only holds its factor, for the rules of locked containers.</summary>
 public sealed class HeroPickLockSkill : HeroSkill;

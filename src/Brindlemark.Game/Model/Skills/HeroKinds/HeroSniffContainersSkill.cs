@@ -1,6 +1,8 @@
 namespace Brindlemark.Game.Model.Skills;
 
-/// <summary>Reveals what is in looted containers whose own fixed figure is at most the skill's factor.</summary>
+/// <summary>
+/// Reveals what is in looted containers whose <see cref="ItemInstance.constantItemPercentage"/> its factor reaches.
+/// </summary>
 public sealed class HeroSniffContainersSkill : HeroSkill
 {
     public override void OnFinalizingCombat(HeroData hero, CombatSession session, ExpeditionData expeditionData)

@@ -20,7 +20,8 @@ public sealed partial class NPC
     public float progression => levelTarget <= 0 ? 0 : (float)levelProgress / levelXPNeeded;
 
     /// <summary>
-    /// Whatever is set, the total grows by a share of the level's need that lies within the trading limits.
+    /// Setting it adds the difference, held between the smallest and the largest share of a level that a customer may
+    /// gain at a time.
     /// </summary>
     public long experiencePoints
     {

@@ -68,7 +68,9 @@ public sealed class SaleOffer
         tradingNPC is null
             || TradingVisit.PurseOfBuyer(tradingNPC, Details.tradingOperation) >= Details.totalTransactionPrice;
 
-    /// <summary>A level takes from four deals, at first, to ten, from level 50 on.</summary>
+    /// <summary>
+    /// What the customer learns from a fair deal: a level takes about four at first, and ten from level 50 on.
+    /// </summary>
     private static long ExperienceFor(NPC npc, long ofItem)
     {
         var need = npc.levelXPNeeded;

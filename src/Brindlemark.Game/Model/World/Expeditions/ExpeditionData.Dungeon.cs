@@ -18,7 +18,7 @@ public sealed partial class ExpeditionData
     /// <summary>How many stacks the party would have to leave behind; below 0 while it could carry more.</summary>
     public int carryingOverflow => usedInventoryCount - carryingCapacity;
 
-    /// <summary>The cleared places are the dungeon's own and the gate outside.</summary>
+    /// <summary>Every room was cleared. The list also holds the gate outside, so it is longer by one.</summary>
     public bool isDungeonCleared => _isDungeon && clearedLocationUIDs.Count > world?.worldLocationDetails.Count;
 
     /// <summary>In stacks; heroes who cannot move carry nothing.</summary>

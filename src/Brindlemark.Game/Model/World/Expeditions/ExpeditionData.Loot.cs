@@ -69,7 +69,8 @@ public sealed partial class ExpeditionData
         foreach (var execution in lootEffects.Where(execution => execution.logDescription != ""))
             session.AddCombatLogEntry(execution.logDescription);
 
-        // Trips are counted before their loot is drawn, so an effect with one trip left has made its last find.
+        // A trip is counted at the end of its fight, before the loot is drawn. An effect with one trip left would wear
+        // off before the next loot, so it ends here.
         foreach (var (hero, record) in held)
         {
             if (record is { effectDurationUnit: EffectTimeUnit.expedition, effectDuration: <= 1, isWarmedUp: true })

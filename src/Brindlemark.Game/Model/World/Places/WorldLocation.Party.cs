@@ -69,7 +69,10 @@ public sealed partial class WorldLocation
         chosenMOBGroupIndex = chosen is null ? -1 : possibleMOBGroups.IndexOf(chosen);
     }
 
-    /// <summary>Puts a story's monsters here: the same ones that the place would field for it after a load.</summary>
+    /// <summary>
+    /// Puts a story's monsters here. It draws as <see cref="CreateLocationMOBs"/> does, which makes the same monsters
+    /// once more after a load.
+    /// </summary>
     public void SetMOBsLootAndEvaluator(string overrideUID, LocationConditionalMOBGroup? group,
         WorldLocationLootDrop? lootDrop, CombatSessionEvaluator? evaluator)
     {

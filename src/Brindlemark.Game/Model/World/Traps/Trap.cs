@@ -18,7 +18,7 @@ public sealed class Trap : Asset
     public HeroTrapImpact heroTrapImpact = new();
     public InventoryTrapImpact inventoryDamage = new();
 
-    /// <summary>On heroes, after a fight.</summary>
+    /// <summary>Goes off among heroes, after a fight.</summary>
     public void DetonateTrap(CombatSession combatSession, IGameEffectTarget openingActor, ItemInstance container)
     {
         combatSession.AddCombatLogEntry(combatLogTrapTriggeredEntry.Replace("%CRLF%", "\n")
@@ -28,7 +28,7 @@ public sealed class Trap : Asset
             heroTrapImpact.ApplyImpact(combatSession, hero, container);
     }
 
-    /// <summary>On a crafter, who feels it a moment after the bang.</summary>
+    /// <summary>Goes off in the workshop; it hits the crafter a moment after the bang.</summary>
     public void DetonateTrap(IGameEffectTarget openingActor, ItemInstance container)
     {
         DetonateTrap(container);
@@ -37,7 +37,7 @@ public sealed class Trap : Asset
                 crafterTrapImpactDelay);
     }
 
-    /// <summary>With nobody near: the show alone.</summary>
+    /// <summary>Goes off with nobody near: only its picture, sound and text.</summary>
     public void DetonateTrap(ItemInstance container)
     {
         BrindlemarkVFXManager.ShowVFXByType?.Invoke(vfxToDisplay, 0);

@@ -27,7 +27,8 @@ public sealed class TrapConfiguration : Asset
     public DisplaySprite GetTrapSprite(ItemInstance container) => defaultSprite;
 
     /// <summary>
-    /// Sets one trap off; with an index of -1, the opening trap that the container's own figure chooses.
+    /// Sets one trap off. With an index of -1 it is the opening trap that the container's
+    /// <see cref="ItemInstance.constantItemPercentage"/> chooses.
     /// </summary>
     public void SpringTrap(
         CombatSession? combatSession, IGameEffectTarget? openingActor, ItemInstance container, int trapPayloadIndex)

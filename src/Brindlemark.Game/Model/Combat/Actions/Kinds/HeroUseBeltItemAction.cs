@@ -5,7 +5,7 @@ public class HeroUseBeltItemAction : HeroAction, IItemUsingHeroAction
 {
     public int chanceOfItemConsumed = 100;   // percent
     public int percentageChanceToRecoverItemAfterCombat;
-    public int useItemsPerRoundLimit = 1;    // each of another kind
+    public int useItemsPerRoundLimit = 1;    // no two of one kind
     public List<ItemTemplate> itemToUse = [];
 
     public List<ItemTemplate> usableItemTemplates => itemToUse;
@@ -57,8 +57,8 @@ public class HeroUseBeltItemAction : HeroAction, IItemUsingHeroAction
         .. FindMissingBasics(),
     ];
 
-    /// <summary>Hands over one execution's items; only one that leaves the belt counts as spent.</summary>
-    /// <returns>Whether there was any.</returns>
+    /// <summary>Uses the items of one turn. One that is not consumed stays on the belt.</summary>
+    /// <returns>Whether the belt held any.</returns>
     protected bool UseItems(HeroData hero, CombatSession session, Action<ItemInstance>? use = null)
     {
         var isAnyUsed = false;

@@ -5,7 +5,10 @@ public sealed class HeroActionMatchItemTrigger : HeroActionTrigger
 {
     public override bool sliderIsEnabled => false;
 
-    /// <summary>What the item on the belt is worth; without one, what the action's best would be.</summary>
+    /// <summary>
+    /// The points of health that the belt's next item for the action heals or, if it is thrown, takes. When there is
+    /// none, those of the first kind that the action uses, at most half of the hero's health.
+    /// </summary>
     public static float CurrentActionValue(HeroData hero, HeroActionInstruction actionInstruction) =>
         (ItemOf(hero, actionInstruction), actionInstruction.heroAction) switch
         {
