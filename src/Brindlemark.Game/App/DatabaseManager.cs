@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.App;
 
-/// <summary>Prepares the catalogues in the order in which they lean on each other. It needs no screen.</summary>
+/// <summary>Prepares the catalogues in the order in which they depend on each other. It needs no screen.</summary>
 public static class DatabaseManager
 {
     public static bool isLoaded;

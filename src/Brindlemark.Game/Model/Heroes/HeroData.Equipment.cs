@@ -69,7 +69,7 @@ public sealed partial class HeroData
             ? rightWeaponAtts.totalAccuracy
             : (rightWeaponAtts.totalAccuracy + leftWeaponAtts.totalAccuracy) / 2);
 
-    /// <summary>What the worn items provide, at most what class and skills allow and what any item tolerates.</summary>
+    /// <summary>The pockets that worn items provide, as far as class, skills and every worn item allow them.</summary>
     public int beltSlotsAvailable
     {
         get

@@ -10,7 +10,7 @@ public readonly record struct MissionCap(int Missions, long NextAt)
     {
         var step = Math.Max(firstStep, LEAST_STEP);
         var cap = new MissionCap(initialMissions, step);
-        // The steps never shrink, and reputation counts only so far: the climb always ends.
+        // This always ends: the steps never shrink, and reputation counts up to the largest int.
         while (Math.Min(reputation, int.MaxValue) >= cap.NextAt)
         {
             step = Maths.RoundToInt(Math.Max(factor, 1) * step);

@@ -20,7 +20,7 @@ public sealed partial class LocationLootItem
     public int minScore;
     public int maxScore = 100;
     public List<WorldLocationCondition> locationConditions = [];
-    public int randomPercentMin;   // a window over the place's chance value; both 0: no such test
+    public int randomPercentMin;   // the place's randomChance must lie between the two; both 0: no such test
     public int randomPercentMax;
     public int everyXRemainder;
     public int everyXFactor;   // of the victories at the place; 0: no such test
