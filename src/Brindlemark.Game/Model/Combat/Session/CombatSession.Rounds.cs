@@ -111,7 +111,7 @@ public sealed partial class CombatSession
         CombatTrace.Write($"Combat round {roundCounter} is completed");
         CombatTrace.Write($"Processing end of round #{roundCounter}...");
         combatLog.Add(" ");
-        combatants.ForEach(KeepUp);
+        combatants.ForEach(EndRoundFor);
 
         isCombatResolved = heroSide.liveMemberCount == 0 || MOBSide.liveMemberCount == 0;
         if (!isCombatResolved && roundCounter >= ROUND_LIMIT)
@@ -131,7 +131,7 @@ public sealed partial class CombatSession
             + $"{isCombatResolved}, HeroesAlive:{heroSide.liveMemberCount}, MOBSAlive:{MOBSide.liveMemberCount}");
     }
 
-    private void KeepUp(CombatantOrderedParticipant member)
+    private void EndRoundFor(CombatantOrderedParticipant member)
     {
         if (member.isAlive)
         {

@@ -34,10 +34,10 @@ public sealed partial class CombatSide
         LiveMembers(maxRow).MaxBy(member => member.currentHealth)?.combatGroup;
 
     public CombatGroup? containsMostDamaging(int maxRow) =>
-        BestOffer(maxRow, attack => attack.maxDamage, 0, (offer, best) => offer > best);
+        GroupWithDamage(maxRow, attack => attack.maxDamage, 0, (damage, best) => damage > best);
 
     public CombatGroup? containsLeastDamaging(int maxRow) =>
-        BestOffer(maxRow, attack => attack.minDamage, int.MaxValue, (offer, best) => offer < best);
+        GroupWithDamage(maxRow, attack => attack.minDamage, int.MaxValue, (damage, best) => damage < best);
 
     private IEnumerable<CombatGroup> LiveGroups(int maxRow) =>
         _combatGroupsByRow.Take(maxRow).Where(group => !group.isDeadGroup);
@@ -45,19 +45,19 @@ public sealed partial class CombatSide
     private IEnumerable<CombatantOrderedParticipant> LiveMembers(int maxRow) =>
         members.Where(member => member.isAlive && member.rawRow <= maxRow);
 
-    private CombatGroup? BestOffer(
+    private CombatGroup? GroupWithDamage(
         int maxRow, Func<MOBAttackActionTemplate, float> damageOf, int best, Func<float, int, bool> beats)
     {
         CombatGroup? chosen = null;
         foreach (var member in LiveMembers(maxRow))
         {
-            var offers = member.heroData is { } hero
+            var damages = member.heroData is { } hero
                 ? new[] { hero.rightWeaponAtts, hero.leftWeaponAtts }.Select(hand => hand.damage + hand.bonusDamage)
                 : member.mobInstance?.template?.attacks.Select(damageOf) ?? [];
-            foreach (var offer in offers)
+            foreach (var damage in damages)
             {
-                if (beats(offer, best))
-                    (chosen, best) = (member.combatGroup, Maths.RoundToInt(offer));
+                if (beats(damage, best))
+                    (chosen, best) = (member.combatGroup, Maths.RoundToInt(damage));
             }
         }
 

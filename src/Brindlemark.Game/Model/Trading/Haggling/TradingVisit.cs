@@ -16,7 +16,7 @@ public sealed class TradingVisit
     public TradingVisit(NPC npc, NPCTradingOperation? operation = null)
     {
         Customer = npc;
-        TakeStock();
+        NoteMoodAndGoodwill();
         var places = NPCTrading.GetNPCMaximumItemsCount(npc);
         tradingOperation = operation ?? DrawOperation();
         tradingTargetList = IsCustomerBuying ? NPCTrading.GetNPCBuyingInventory(npc, places) : [];
@@ -92,7 +92,7 @@ public sealed class TradingVisit
         var stack = tradingTargetList[sale.ordinal];
         if (DealRefusal(sale, stack) is { } refusal)
         {
-            TakeStock();
+            NoteMoodAndGoodwill();
             return new DealOutcome(refusal);
         }
 
@@ -125,7 +125,7 @@ public sealed class TradingVisit
             : NPCTradingOperation.NPCisBuying;
 
     /// <summary>Notes the mood and goodwill against which the deals from now on are measured.</summary>
-    private void TakeStock()
+    private void NoteMoodAndGoodwill()
     {
         HagglingSystem.KeepWithinBands(Customer);
         (tradingSessionStartingMood, originalGoodwillValue) = (Customer.mood, Customer.goodwill);
