@@ -15,7 +15,7 @@ public sealed partial class GameManager
 
         isRunning = true;
         CombatTrace.Write($"<color=red>STARTING Combat ENGINE!</color>");
-        var engine = new ExpeditionRound();
+        var engine = new CombatEngine();
         while (isRunning)
         {
             MainLoop.Guard(engine.Step);

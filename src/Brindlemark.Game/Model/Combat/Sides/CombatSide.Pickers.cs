@@ -51,10 +51,10 @@ public sealed partial class CombatSide
         CombatGroup? chosen = null;
         foreach (var member in LiveMembers(maxRow))
         {
-            var damages = member.heroData is { } hero
+            var figures = member.heroData is { } hero
                 ? new[] { hero.rightWeaponAtts, hero.leftWeaponAtts }.Select(hand => hand.damage + hand.bonusDamage)
                 : member.mobInstance?.template?.attacks.Select(damageOf) ?? [];
-            foreach (var damage in damages)
+            foreach (var damage in figures)
             {
                 if (beats(damage, best))
                     (chosen, best) = (member.combatGroup, Maths.RoundToInt(damage));

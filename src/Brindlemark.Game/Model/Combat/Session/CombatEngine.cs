@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Model.Combat;
 /// Computes the fights of the running expeditions. It visits them in turn, one a frame, but stays with one whose fight
 /// is not over yet: a round a frame.
 /// </summary>
-internal sealed class ExpeditionRound
+internal sealed class CombatEngine
 {
     private PlayerData? game;
     private int cursor = -1;
