@@ -27,7 +27,7 @@ public static partial class NPCTrading
     {
         while (candidates.Count > 0)
         {
-            var npc = Lots.Take(candidates);
+            var npc = RandomPick.TakeFrom(candidates);
             if (npc.name.Contains("Random") || npc.knownName.Contains("Random"))
                 npc.PickANewName();
             if (isTrading && !HasBusiness(npc, operation))

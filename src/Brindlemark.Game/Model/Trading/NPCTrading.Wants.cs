@@ -21,11 +21,11 @@ public static partial class NPCTrading
             var work = stacks.Where(stack => stack.crafterUID == crafter.crafterId).OrderBy(stack => stack.itemPrice)
                 .ToList();
             for (var drawn = 0; drawn < crafter.NPCItemAllureCount && work.Count > 0; drawn++)
-                npc.buyingList.Add(Lots.Take(work).ToWish());
+                npc.buyingList.Add(RandomPick.TakeFrom(work).ToWish());
         }
         var others = stacks.FindAll(stack => stack.crafterUID.Length == 0);
         while (npc.buyingList.Count < GetNPCMaximumItemsCount(npc) && others.Count > 0)
-            npc.buyingList.Add(Lots.Take(others).ToWish());
+            npc.buyingList.Add(RandomPick.TakeFrom(others).ToWish());
     }
 
     /// <summary>The player's own slots that the customer wants, those for a mission first, then empty places.</summary>
@@ -52,7 +52,7 @@ public static partial class NPCTrading
         var places = new List<ItemQuantity>();
         while (places.Count < listSize && forMissions.Count + wanted.Count > 0)
         {
-            var index = Lots.Take(forMissions.Count > 0 ? forMissions : wanted);
+            var index = RandomPick.TakeFrom(forMissions.Count > 0 ? forMissions : wanted);
             inventory[index].internalIndex = index;
             places.Add(inventory[index]);
         }

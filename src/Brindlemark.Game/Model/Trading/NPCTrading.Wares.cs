@@ -12,7 +12,7 @@ public static partial class NPCTrading
         var wares = new List<HagglingItemTemplateQuality>();
         for (var draw = 0; draw < npc.mood / 5 + 5 && shortlist.Count > 0; draw++)
         {
-            var template = Lots.Draw(shortlist);
+            var template = RandomPick.From(shortlist);
             var (low, high) = WareQualityWindow(template.baseQuality, template.itemLevel, npc.level);
             Merge(wares, new HagglingItemTemplateQuality(template, low < high ? Chance.Range(low, high) : low));
         }

@@ -58,7 +58,7 @@ public sealed class NPCDatabase : Asset
         var free = instance.npcSprites.FindAll(row =>
             row.Suits(gender, status) && !taken.Contains(Sprites.NameOf(row.sprite)));
         if (free.Count > 0)
-            return Lots.Draw(free).sprite;
+            return RandomPick.From(free).sprite;
         Log.Warning($"NPCDatabase(GetRandomUnusedSprite): No available sprites for {gender} {status}");
         return instance.missingSprite;
     }
@@ -73,7 +73,7 @@ public sealed class NPCDatabase : Asset
             Log.Warning($"Unable to find a greeting for NPC '{npc.name}'");
             return null;
         }
-        var chosen = Lots.Draw(greetings);
+        var chosen = RandomPick.From(greetings);
         instance.lastUsedClipName = chosen.clipComment?.Name ?? "";
         return chosen;
     }

@@ -28,7 +28,8 @@ public sealed class NPCNameDatabase : Asset
         var fullName = "";
         for (var draw = 0; draw < MOST_DRAWS; draw++)
         {
-            fullName = $"{Lots.Draw(unused.Count > 0 ? unused : suitable).name} {Lots.Draw(instance.lastNames).name}";
+            var firstName = RandomPick.From(unused.Count > 0 ? unused : suitable).name;
+            fullName = $"{firstName} {RandomPick.From(instance.lastNames).name}";
             if (!roster.Exists(npc => npc.name == fullName) && NPCDatabase.GetNPCTemplateByName(fullName) is null)
                 break;
         }

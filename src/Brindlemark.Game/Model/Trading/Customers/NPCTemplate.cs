@@ -59,7 +59,7 @@ public sealed class NPCTemplate : Asset
     public string personality => HagglingSystem.GetPersonality(_personality).name;
 
     public SocialStatusEnum randomSocialStatus =>
-        socialStatus.Flags() is { Count: > 0 } statuses ? Lots.Draw(statuses) : SocialStatusEnum.Criminal;
+        socialStatus.Flags() is { Count: > 0 } statuses ? RandomPick.From(statuses) : SocialStatusEnum.Criminal;
 
     public bool canBeIntroduced =>
         PlayerData.instance is { } game

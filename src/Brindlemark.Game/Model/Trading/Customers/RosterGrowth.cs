@@ -22,7 +22,7 @@ public static class RosterGrowth
             candidates.RemoveAll(kind => kind.isGeneric);
         else if (game.npcs.Count(npc => npc.template is { isGeneric: true }) >= AllowedGenerics(game))
             yield break;
-        if (candidates.Count > 0 && Lots.Draw(candidates).CreateNPCFromTemplate() is { hasPortrait: true } npc)
+        if (candidates.Count > 0 && RandomPick.From(candidates).CreateNPCFromTemplate() is { hasPortrait: true } npc)
         {
             game.npcs.Add(npc);
             NPCDatabase.Trace($"Created a new NPC '{npc.name}'");

@@ -72,11 +72,11 @@ public static class RosterRepair
         var statuses = npc.socialStatus.Flags();
         if (statuses.Count > 1)
         {
-            npc.SetSocialStatus(npc.template?.randomSocialStatus ?? Lots.Draw(statuses));
+            npc.SetSocialStatus(npc.template?.randomSocialStatus ?? RandomPick.From(statuses));
         }
         else if (statuses.Count == 0)
         {
-            npc.SetSocialStatus(Lots.Draw(CommonStatuses));
+            npc.SetSocialStatus(RandomPick.From(CommonStatuses));
             if (npc.template is not { isGeneric: false })
                 npc.PickANewPortrait();
         }

@@ -34,7 +34,8 @@ public sealed partial class HagglingSystem
         var ofMood = instance.moodConfig.Where(band => band.Holds(npc.mood)).SelectMany(band => band.greetings)
             .Where(greeting => greeting.clipComment is not null && greeting.Suits(npc, operation))
             .ToList();
-        if ((ofMood.Count > 0 ? Lots.Draw(ofMood) : NPCDatabase.GetGenericGreeting(npc, operation)) is not { } chosen)
+        var chosen = ofMood.Count > 0 ? RandomPick.From(ofMood) : NPCDatabase.GetGenericGreeting(npc, operation);
+        if (chosen is null)
             return "";
         var voice = chosen.clipComment ?? SoundLibrary.Murmur(chosen.comment, npc.gender == Gender.female);
         SoundManager.instance.PlaySpeechClip(voice, Chance.Range(0.95f, 1.05f));

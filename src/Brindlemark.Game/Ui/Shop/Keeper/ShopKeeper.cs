@@ -90,7 +90,8 @@ public sealed class ShopKeeper : Node
 
     public void IdleComplete()
     {
-        if (++idleCycleCount > idlesBeforeAnimation && Lots.Draw(animationParameters) is { bAllowAsRandom: true } row)
+        if (++idleCycleCount > idlesBeforeAnimation
+            && RandomPick.From(animationParameters) is { bAllowAsRandom: true } row)
             ShopKeeperAnimationHandler(row.keyName);
     }
 
