@@ -77,7 +77,7 @@ public static class RealProgram
         yield return Wait.Seconds(WATCHED_SECONDS);
         var share = (Environment.CpuUsage.TotalTime - busy).TotalSeconds / (Clock.RealTime - start);
         var isAtWork = PlayerData.instance.crafters.TrueForAll(crafter => crafter.status == "crafting")
-            && PlayerData.instance.heroes.TrueForAll(hero => HeroErrands.ActivityOf(hero) == HeroActivity.UnderWay);
+            && PlayerData.instance.heroes.TrueForAll(hero => HeroTrips.ActivityOf(hero) == HeroActivity.UnderWay);
         if (GameManager.instance.gameState != state || !isAtWork)
             throw new VisitException($"The game did not stay at work in {state}.");
         FreshProcess.Report($"{state}", 100 * share);

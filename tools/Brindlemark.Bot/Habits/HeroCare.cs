@@ -7,7 +7,7 @@ public sealed class HeroCare(IHands hands)
     private const double SHARE_OF_PURSE_FOR_A_SKILL = .4;
     private const float WELL_ENOUGH = .85f;
 
-    private static IEnumerable<HeroData> AtHome => Player.heroes.Where(HeroErrands.IsFreeToJoin);
+    private static IEnumerable<HeroData> AtHome => Player.heroes.Where(HeroTrips.IsFreeToJoin);
 
     public bool Revive() => Do(Player.heroes.Find(hero => hero is { isOnExpedition: false, currentHealth: <= 0 }
         && Manager.PriceReviveHero(hero) <= Player.gold), hands.Revive);

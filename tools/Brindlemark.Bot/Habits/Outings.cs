@@ -22,7 +22,7 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
     /// <summary>The best party is kept for what is new, and waited for; the others fetch what pays.</summary>
     public bool SendParty()
     {
-        var idle = Player.heroes.FindAll(HeroErrands.IsFreeToJoin);
+        var idle = Player.heroes.FindAll(HeroTrips.IsFreeToJoin);
         if (idle.Count == 0)
             return false;
         var wait = Math.Min(LONGEST_WAIT_FOR_COMPANY, sitting.SecondsToClosing);

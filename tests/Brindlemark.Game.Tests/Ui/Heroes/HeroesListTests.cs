@@ -37,7 +37,7 @@ public sealed class HeroesListTests : IDisposable
             Assert.Equal((index + 1, 7, GameState.Heroes), (Player.heroCount, (int)Player.gold, State));
             Assert.Equal((kind, hero.maxHealth, 0),
                 (hero.heroClass, hero.currentHealth, HeroTraining.PerkPoints(hero)));
-            Assert.Equal((false, HeroActivity.Ready), (hero.rightHandEmpty, HeroErrands.ActivityOf(hero)));
+            Assert.Equal((false, HeroActivity.Ready), (hero.rightHandEmpty, HeroTrips.ActivityOf(hero)));
         }
 
         game.Click(HIRE);

@@ -25,7 +25,7 @@ public sealed partial class ChooseHeroEntry
         {
             ShowSecondsRemaining(ed);
         }
-        else if (HeroErrands.ActivityOf(heroData) != activity)
+        else if (HeroTrips.ActivityOf(heroData) != activity)
         {
             DisplayHeroDetails();
             actionButton.Pop(1.35f, .4f);

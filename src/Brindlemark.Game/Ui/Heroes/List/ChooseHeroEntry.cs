@@ -22,7 +22,7 @@ public sealed partial class ChooseHeroEntry : Plank
     public HeroData heroData { get; private set; } = null!;
 
     public static void OnHastenExpeditionRequested(HeroData hero, bool topRequest) =>
-        HeroErrands.Hasten(hero, cascadeHastening, topRequest);
+        HeroTrips.Hasten(hero, cascadeHastening, topRequest);
 
     /// <param name="isChoice">The row offers its hero to a party, and does not lead to the hero's page.</param>
     public void Setup(int index, HeroData data, Action<HeroData> selectAction, bool isChoice)
@@ -33,7 +33,7 @@ public sealed partial class ChooseHeroEntry : Plank
 
     public void DisplayHeroDetails()
     {
-        (activity, ed, isStale) = (HeroErrands.ActivityOf(heroData), heroData.expedition, false);
+        (activity, ed, isStale) = (HeroTrips.ActivityOf(heroData), heroData.expedition, false);
 
         // Reading the experience credits what was held back, and with it perhaps a level for the portrait.
         experienceBar.Share = heroData.xpFiller;
@@ -108,7 +108,7 @@ public sealed partial class ChooseHeroEntry : Plank
 
     private void CheckInventoryOverflow()
     {
-        var overflow = HeroErrands.OverflowOf(heroData);
+        var overflow = HeroTrips.OverflowOf(heroData);
         (textOverflow.Text, textOverflow.IsActive) = ($"{overflow}", overflow > 0);
     }
 }

@@ -17,8 +17,8 @@ public sealed partial class HeroesList
 
     private void HandleHeroAction(HeroData hero)
     {
-        var activity = HeroErrands.ActivityOf(hero);
-        if (HeroErrands.MapFor(hero) is { } worldUID)
+        var activity = HeroTrips.ActivityOf(hero);
+        if (HeroTrips.MapFor(hero) is { } worldUID)
             MapPanel.ShowMapForHero?.Invoke(hero, worldUID);
         else if (activity == HeroActivity.InvalidPlan)
             RefuseForPlan(hero);
@@ -36,7 +36,7 @@ public sealed partial class HeroesList
 
     private static void HandleHeroChosenForParty(HeroData hero)
     {
-        if (HeroErrands.ActivityOf(hero) == HeroActivity.InvalidPlan)
+        if (HeroTrips.ActivityOf(hero) == HeroActivity.InvalidPlan)
         {
             RefuseForPlan(hero);
             return;
@@ -68,7 +68,7 @@ public sealed partial class HeroesList
 
     private void OfferHastening(HeroData hero)
     {
-        if (HeroErrands.HasteningRefusal(hero) is { } refusal)
+        if (HeroTrips.HasteningRefusal(hero) is { } refusal)
         {
             Float(refusal.Text);
             return;

@@ -61,7 +61,7 @@ public sealed partial class HeroesList : InitializeableComponent
         if (PlayerData.instance is not { } game)
             return;
 
-        HeroErrands.RecallTheLost();
+        HeroTrips.RecallTheLost();
         if (resetPosition)
             scrollView.ScrollToTop();
 
@@ -115,7 +115,7 @@ public sealed partial class HeroesList : InitializeableComponent
     }
 
     private bool IsListed(HeroData hero) =>
-        !IsChoosing || (HeroErrands.IsFreeToJoin(hero) && !heroesToExclude.Contains(hero.uniqueUnitId));
+        !IsChoosing || (HeroTrips.IsFreeToJoin(hero) && !heroesToExclude.Contains(hero.uniqueUnitId));
 
     private void DisplayFurniture(int count)
     {

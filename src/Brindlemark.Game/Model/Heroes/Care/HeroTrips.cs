@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Heroes;
 
 /// <summary>Where a hero stands between two expeditions or on one, and what can be done about it.</summary>
-public static class HeroErrands
+public static class HeroTrips
 {
     private const float SHORTEST_HASTENING = 5;   // seconds
 
