@@ -28,7 +28,7 @@ public sealed class FrameCheck : IContentCheck
 
         var languages = content.All<LocalizationData>();
         var keys = languages.SelectMany(language => language.items).Select(item => item.key)
-            .Union([.. RuzizuDropDown.ItemOrders, .. CrafterOrder.Captions]).ToList();
+            .Union([.. RuzizuDropDown.ItemOrders, .. CrafterSorting.Captions]).ToList();
         foreach (var language in languages)
         {
             foreach (var key in keys.Where(key => language.items.Count(item => item.key == key) != 1))

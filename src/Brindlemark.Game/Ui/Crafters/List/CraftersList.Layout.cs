@@ -20,7 +20,7 @@ public sealed partial class CraftersList
             dropDownSorting = new RuzizuDropDown
             {
                 Name = "CrafterSortOrder", Place = Place.At(40, 290, 620, 100),
-                OptionKeys = CrafterOrder.Captions,
+                OptionKeys = CrafterSorting.Captions,
                 OptionSelectedActions = CreateSortingIndexList,
             },
             textAtWork = new ThemedText

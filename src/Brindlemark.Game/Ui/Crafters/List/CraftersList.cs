@@ -38,7 +38,7 @@ public sealed partial class CraftersList : InitializeableComponent
         GameManager.OnGameStateChange += HandleGameStateChange;
     }
 
-    public void RefreshList() => CreateSortingIndexList(Preferences.GetInt(CRAFTER_SORT_ORDER, CrafterOrder.BY_NAME));
+    public void RefreshList() => CreateSortingIndexList(Preferences.GetInt(CRAFTER_SORT_ORDER, CrafterSorting.BY_NAME));
 
     public void DisplayCrafters()
     {
@@ -52,13 +52,13 @@ public sealed partial class CraftersList : InitializeableComponent
     public void CreateSortingIndexList(int sortOrder)
     {
         Preferences.SetInt(CRAFTER_SORT_ORDER, sortOrder);
-        var lastOrder = CrafterOrder.Captions.Count - 1;
+        var lastOrder = CrafterSorting.Captions.Count - 1;
         dropDownSorting.SelectedIndex = sortOrder < 0 ? lastOrder : Math.Min(sortOrder, lastOrder);
 
         var crafters = PlayerData.instance.crafters;
         var cards = MatchCardsTo(crafters);
         RefreshCards(); // before sorting: the cards find out who has something to make
-        var crafterSortIndexes = CrafterOrder.Sort(crafters, sortOrder);
+        var crafterSortIndexes = CrafterSorting.Sort(crafters, sortOrder);
         craftersInList = crafterSortIndexes.ConvertAll(index => cards[index]);
         foreach (var (position, index) in crafterSortIndexes.Index())
             cards[index].Setup(position, index);

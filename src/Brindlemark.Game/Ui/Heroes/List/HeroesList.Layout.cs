@@ -24,7 +24,7 @@ public sealed partial class HeroesList
             [
                 dropDownSorting = new RuzizuDropDown
                 {
-                    Name = "HeroSortOrder", Place = Place.At(40, 290, 620, 100), OptionKeys = HeroOrder.Captions,
+                    Name = "HeroSortOrder", Place = Place.At(40, 290, 620, 100), OptionKeys = HeroSorting.Captions,
                     OptionSelectedActions = CreateSortingIndexList,
                 },
                 textCount = new ThemedText

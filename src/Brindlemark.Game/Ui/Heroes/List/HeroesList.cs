@@ -29,7 +29,7 @@ public sealed partial class HeroesList : InitializeableComponent
 
     private bool IsChoosing => windowListMode == ListMode.AddHeroToParty;
 
-    private static int SortOrder => Preferences.GetInt(HEROESLIST_SORTORDER, HeroOrder.BY_NAME);
+    private static int SortOrder => Preferences.GetInt(HEROESLIST_SORTORDER, HeroSorting.BY_NAME);
 
     public override void Init()
     {
@@ -65,7 +65,7 @@ public sealed partial class HeroesList : InitializeableComponent
         if (resetPosition)
             scrollView.ScrollToTop();
 
-        var heroes = HeroOrder.Sort(game.heroes.Where(IsListed), SortOrder);
+        var heroes = HeroSorting.Sort(game.heroes.Where(IsListed), SortOrder);
         Action<HeroData> handler = IsChoosing ? HandleHeroChosenForParty : HandleHeroAction;
         chooseHeroEntries.Show(heroes.Index(), (row, entry) =>
         {
@@ -119,7 +119,7 @@ public sealed partial class HeroesList : InitializeableComponent
 
     private void DisplayFurniture(int count)
     {
-        var lastOrder = HeroOrder.Captions.Count - 1;
+        var lastOrder = HeroSorting.Captions.Count - 1;
         dropDownSorting.SelectedIndex = SortOrder < 0 ? lastOrder : Math.Min(SortOrder, lastOrder);
         room.Sign.Title = LocalizationManager.GetLocalizedString(IsChoosing ? "AddHero_Heading" : "Heroes_Heading");
         dropDownSorting.IsActive = count > 0;

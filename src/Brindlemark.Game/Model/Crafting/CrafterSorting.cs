@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>The eight orders in which the crafters can be listed.</summary>
-public static class CrafterOrder
+public static class CrafterSorting
 {
     public const int BY_NAME = 6;
 

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Model.Heroes;
 
 /// <summary>The eight orders in which the heroes can be listed.</summary>
-public static class HeroOrder
+public static class HeroSorting
 {
     public const int BY_NAME = 6;
 
