@@ -76,7 +76,8 @@ public sealed partial class HeroData
                 case WeaponSpecializationGameAttributeBoostHeroSkill:
                     break;   // counts for the hand that holds the weapon, not for the hero
                 case GameAttributeBoostHeroSkill boost:
-                    // Here and for perks, a level edited to far below 0 would keep the loop running for minutes.
+                    // An edited saved game may hold a level far below 0, and counting up from there takes minutes. The
+                    // same goes for perks.
                     boost.ApplyBoostIfConditionsMet(this, Math.Max(record.levelAcquired, 0), this, false, false);
                     break;
                 case OpponentTypeBonusSkill bonus:

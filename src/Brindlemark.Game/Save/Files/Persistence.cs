@@ -78,7 +78,7 @@ public static partial class Persistence
 
     private static void Shield(int slot)
     {
-        // What the live game's files hold is known.
+        // The live game's own slot stays open: what its files hold is known.
         if (PlayerData.instance?.saveGameSlot != slot)
             LockedSlots.Add(slot);
     }

@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Services;
 /// <param name="home">Where progress and best scores are kept.</param>
 public sealed partial class LocalGameServices(DataFolder home, DataFolder cloudFolder) : IGameServices
 {
-    // Apart, so that a cloud folder that hangs keeps nothing else waiting.
+    // Two queues, so that a cloud folder that hangs keeps nothing else waiting.
     private readonly RequestQueue homeRequests = new(home is DiskFolder);
     private readonly RequestQueue cloudRequests = new(cloudFolder is DiskFolder);
     private bool isLogging;

@@ -20,7 +20,7 @@ public sealed partial class ItemDatabase
     {
         if (name.Length == 0) Log.Error("Template search name term is empty!");
 
-        // A chain longer than the table has come round to its own start.
+        // A chain of renamings that is longer than their list goes round in a circle.
         for (var step = 0; step <= instance.obsoleteTemplates.Count; step++)
         {
             if (cachedNameDictionaryLookup.TryGetValue(name, out var template)) return template;

@@ -33,7 +33,7 @@ public static partial class CraftingAndLootSystem
 
     private static bool Raise(string counter, ReadOnlySpan<char> digits)
     {
-        // What came out of a container bears its id with more behind it.
+        // An item that came out of a container has the container's id with more behind it.
         if (digits.IndexOf('_') is >= 0 and var end) digits = digits[..end];
         if (!int.TryParse(digits, out var number) || number > HIGHEST_COUNTER) return false;
 
