@@ -8,7 +8,7 @@ public sealed partial class GameManager
     private const float AUTOSAVE_SECONDS = 60;
 
     /// <summary>
-    /// Raised before another game takes the live one's place: the last moment to pay it what it is owed.
+    /// Raised before another game takes the live one's place, so that coins still flying are paid to the right one.
     /// </summary>
     public static Action? OnLeavingGame;
 

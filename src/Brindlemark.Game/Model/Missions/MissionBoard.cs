@@ -8,7 +8,7 @@ public static class MissionBoard
 {
     private static PlayerData Game => PlayerData.instance;
 
-    /// <summary>Nobody leaves errands for a shop without a crafter and a hero who can go out.</summary>
+    /// <summary>Nobody brings missions to a shop without a crafter and a hero who can go out.</summary>
     public static bool IsOpen => PlayerData.instance is { crafterCount: > 0, heroLiveCount: > 0 };
 
     /// <summary>Assesses every mission, and takes down those with nothing left to gain.</summary>

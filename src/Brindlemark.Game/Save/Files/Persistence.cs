@@ -15,7 +15,7 @@ public static partial class Persistence
     public static int PreferredLoadSlot = 1;
 
     /// <summary>
-    /// Raised before the live game is copied for a save: the moment to book whatever is still on its way.
+    /// Raised before the live game is copied for a save, so that coins still flying across the screen are paid in time.
     /// </summary>
     public static Action? OnBeforeSave;
 

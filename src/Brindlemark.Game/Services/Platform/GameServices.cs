@@ -13,7 +13,7 @@ public static class GameServices
     public static void WorkBesideLoop(Func<Action> work) =>
         (chores ??= new(DataFolder.Current is DiskFolder)).Add(work);
 
-    /// <summary>Sees every transfer and report through, and those that follow from them, without a frame.</summary>
+    /// <summary>Completes every transfer and report, and those that follow from them, without a frame.</summary>
     public static void Finish()
     {
         do

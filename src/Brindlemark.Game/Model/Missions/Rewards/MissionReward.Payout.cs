@@ -30,7 +30,7 @@ public sealed partial class MissionReward
         return true;
     }
 
-    /// <summary>Nobody hears of an item before all have found room.</summary>
+    /// <summary>Puts all the items into the inventory and announces them, or none when one finds no room.</summary>
     private static bool Stow(List<ItemQuantity> stacks)
     {
         var stowed = stacks

@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Model.Combat;
 [ContentFolder("fights/monster-actions")]
 public class MOBActionTemplate : Asset
 {
-    /// <summary>Where a monster's card puts the action's share of the draws.</summary>
+    /// <summary>A monster's card puts the chance of the action in its place.</summary>
     public const string CHANCE_PLACEHOLDER = "%percentageChance%";
 
     public string uid = "";
