@@ -8,7 +8,7 @@ public sealed partial class CrafterData
     // More than any skill costs. A number in the millions, from an edited saved game, would overflow the sum.
     private const int MOST_POINTS_PAID = 1000;
 
-    private int _learningPointsTotal;   // 0: to be calculated
+    private int _learningPointsTotal;
 
     public long experience => _experience;
 
