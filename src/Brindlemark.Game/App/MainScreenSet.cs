@@ -22,7 +22,7 @@ namespace Brindlemark.Game.App;
 /// of 1440 by 2560, and its <c>Init</c> is called once, after the live game was loaded.
 /// <c>new GamePanel(new Screen(), states)</c> shows it in exactly those states, in front of the rest of its layer;
 /// a room that stays visible under a window lists the window's state too. Without a panel a screen shows and hides
-/// itself.
+/// itself. One that may lie over any other implements <see cref="IOverlay"/>, and ranks as it is drawn.
 /// </remarks>
 public sealed partial class MainScreenSet
 {

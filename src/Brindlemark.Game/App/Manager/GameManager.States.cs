@@ -1,6 +1,3 @@
-using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Services;
-
 namespace Brindlemark.Game.App;
 
 public sealed partial class GameManager
@@ -64,9 +61,8 @@ public sealed partial class GameManager
 
         static void CloseOverlays()
         {
-            DialogBox.RequestCloseDialog?.Invoke();
-            QuickView.instance?.CloseImmediateAll();
-            (ServiceWindow.Open as ListWindow)?.Close();
+            foreach (var overlay in Overlays.Open.ToArray())
+                overlay.CloseForMenu();
         }
     }
 

@@ -12,7 +12,7 @@ public sealed partial class GameManager
     public static GameTick? OnBoostTick;
 
     /// <summary>
-    /// Not raised for a press that closed a dialog or an announcement. See <see cref="backKeyTarget"/>.
+    /// Only for a press that is meant for the screen or the inspector. See <see cref="backKeyTarget"/>.
     /// </summary>
     public static BackKeyListener? OnBackKeyDown;
 
@@ -29,9 +29,10 @@ public sealed partial class GameManager
     /// <summary>The first work of every frame.</summary>
     public void StepFrame()
     {
-        backKeyTarget = Input.WentDown(Key.Escape) ? NavigationPanel.Topmost : BackKeyTarget.None;
-        if (backKeyTarget == BackKeyTarget.Screen && TutorialManager.tutorialIsInProgress)
-            backKeyTarget = BackKeyTarget.Lesson;
+        var isBackKeyDown = Input.WentDown(Key.Escape);
+        var overlay = isBackKeyDown ? Overlays.Topmost : null;
+        backKeyTarget = !isBackKeyDown ? BackKeyTarget.None
+            : overlay?.Target ?? (TutorialManager.tutorialIsInProgress ? BackKeyTarget.Lesson : BackKeyTarget.Screen);
         FollowClock();
         boostTick += Clock.FrameTime;
         if (boostTick >= 1)
@@ -42,8 +43,8 @@ public sealed partial class GameManager
         }
         CraftingClock.Tick();
         OnGameTick?.Invoke();
-        if (backKeyTarget != BackKeyTarget.None)
-            HandleBackKey();
+        if (isBackKeyDown)
+            HandleBackKey(overlay);
     }
 
     /// <summary>Ends the real-time effects that are due and sleeps until the next is, or a new one comes.</summary>
@@ -68,17 +69,18 @@ public sealed partial class GameManager
             StartRoutine(CheckPerks());
     }
 
-    private void HandleBackKey()
+    private void HandleBackKey(IOverlay? overlay)
     {
-        if (backKeyTarget is BackKeyTarget.Dialog or BackKeyTarget.Announcement or BackKeyTarget.ServiceWindow)
+        // The inspector hears of it as the screens do.
+        if (overlay is not null && backKeyTarget != BackKeyTarget.Inspector)
         {
-            NavigationPanel.CloseOverlay(backKeyTarget);
+            NavigationPanel.CloseOverlay(overlay);
         }
         else if (backKeyTarget == BackKeyTarget.Lesson)
         {
             TutorialManager.instance.tutorialPlayer.HandleBackKey();
         }
-        else if (backKeyTarget != BackKeyTarget.Video)
+        else
         {
             var wasInMenu = backKeyTarget == BackKeyTarget.Screen && gameState == GameState.MainMenu;
             OnBackKeyDown?.Invoke();

@@ -6,7 +6,7 @@ namespace Brindlemark.Game.Ui.Inspector;
 /// The inspector: one card over everything that tells about any object. Its rows lead to other cards, and it keeps
 /// its own way back through them.
 /// </summary>
-public sealed partial class QuickView : InitializeableComponent
+public sealed partial class QuickView : InitializeableComponent, IOverlay
 {
     public const string CLOSE_BUTTON_OBJECT_NAME = "buttonQuickViewClose";
     public const string PREV_BUTTON_OBJECT_NAME = "buttonQuickViewBack";
@@ -43,6 +43,10 @@ public sealed partial class QuickView : InitializeableComponent
 
     public static int depth => instance?.quickViewDepth.Count ?? 0;
 
+    public BackKeyTarget Target => BackKeyTarget.Inspector;
+
+    public bool IsOpen => isShowing;
+
     public override void Init()
     {
         instance = this;
@@ -76,6 +80,8 @@ public sealed partial class QuickView : InitializeableComponent
         quickViewDepth.RemoveRange(1, depth - 1);
         Close();
     }
+
+    public void CloseForMenu() => CloseImmediateAll();
 
     /// <summary>Drops a card that repeats the one below it, and empties the frame for the next.</summary>
     public void CheckNoFocusDoubles()

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Services;
 
 /// <summary>Covers the game with a word on what the cloud is doing, if it is set to.</summary>
-public sealed class CloudGameSynchronizeNotifier : InitializeableComponent
+public sealed class CloudGameSynchronizeNotifier : InitializeableComponent, IOverlay
 {
     public const string messageLoadInitialGameList = "Loading cloud game list...";
     public const string messageLoadSaveGame = "Retrieving game #{0}...";
@@ -22,6 +22,8 @@ public sealed class CloudGameSynchronizeNotifier : InitializeableComponent
 
     private bool isInitialSync = true;
 
+    public bool IsOpen => IsShown;
+
     public override void Init()
     {
         (instance, IsActive) = (this, false);
@@ -35,6 +37,11 @@ public sealed class CloudGameSynchronizeNotifier : InitializeableComponent
         RequestDisplayLoadGameNotifier += number => Display(string.Format(messageLoadSaveGame, number));
         RequestDisplayPushGameNotifier += number => Display(string.Format(messagePushSaveGame, number));
         RequestHideNotifier += () => IsActive = false;
+    }
+
+    /// <summary>It goes by itself, when the work is done.</summary>
+    public void Close()
+    {
     }
 
     protected override void HandleFrame()

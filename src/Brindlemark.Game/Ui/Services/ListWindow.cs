@@ -12,6 +12,8 @@ public abstract class ListWindow : ServiceWindow
 
     public override void Close() => IsActive = false;
 
+    public override void CloseForMenu() => Close();
+
     protected void BuildTree(Node rows)
     {
         IsActive = false;

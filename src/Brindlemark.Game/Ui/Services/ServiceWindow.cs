@@ -1,19 +1,18 @@
 namespace Brindlemark.Game.Ui.Services;
 
 /// <summary>A window that lies over whichever room is open and leaves the game state alone.</summary>
-public abstract class ServiceWindow : InitializeableComponent
+public abstract class ServiceWindow : InitializeableComponent, IOverlay
 {
-    /// <summary>The one that shows, which the back key is meant for.</summary>
-    public static ServiceWindow? Open { get; private set; }
+    /// <summary>The frontmost that shows.</summary>
+    public static ServiceWindow? Open => Overlays.Open.OfType<ServiceWindow>().FirstOrDefault();
 
-    /// <summary>Leaves the window as the back key does.</summary>
+    public BackKeyTarget Target => BackKeyTarget.ServiceWindow;
+
+    public bool IsOpen => IsShown;
+
     public abstract void Close();
 
-    protected override void HandleEnabled() => Open = this;
-
-    protected override void HandleDisabled()
+    public virtual void CloseForMenu()
     {
-        if (Open == this)
-            Open = null;
     }
 }

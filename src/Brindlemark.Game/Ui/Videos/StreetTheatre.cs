@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Videos;
 /// <summary>
 /// Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped.
 /// </summary>
-public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService
+public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService, IOverlay
 {
     private const string NEXT_ADVERT_KEY = "NextAdvert";
 
@@ -15,6 +15,10 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
     public bool IsSupported => true;
 
     public bool IsInitialized { get; private set; }
+
+    public BackKeyTarget Target => BackKeyTarget.Video;
+
+    public bool IsOpen => AdManager.showingInterstitial;
 
     /// <summary>The theatre, and the manager that takes its videos from it.</summary>
     public static Node[] WithManager()
@@ -72,11 +76,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         StartRoutine(Perform(adverts[next]));
     }
 
-    protected override void HandleFrame()
-    {
-        if (GameManager.backKeyTarget == BackKeyTarget.Video)
-            skipButton.Click();
-    }
+    public void Close() => skipButton.Click();
 
     private IEnumerable<Wait> Perform(Advert advert)
     {

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Frame;
 /// <summary>
 /// The one modal question. While it shows, the counter's buttons are its own; the screen's stay untouched.
 /// </summary>
-public sealed partial class DialogBox : InitializeableComponent
+public sealed partial class DialogBox : InitializeableComponent, IOverlay
 {
     public const string DIALOG_BUTTON_1_NAME = "dialogButton1";
     public const string DIALOG_BUTTON_2_NAME = "dialogButton2";
@@ -46,6 +46,10 @@ public sealed partial class DialogBox : InitializeableComponent
     private Action? onCloseDialogAction;
     private Action? buttonWatchCallback;
 
+    public BackKeyTarget Target => BackKeyTarget.Dialog;
+
+    public bool IsOpen => isShowingDialog;
+
     public static DisplaySprite? GetSpriteByName(string name) =>
         FrameContent.instance.dialogSprites.Find(entry => entry.name == name)?.displaySprite;
 
@@ -57,6 +61,10 @@ public sealed partial class DialogBox : InitializeableComponent
         RequestCloseDialog += CloseDialog;
         AdManagerNotifyAdComplete += AdComplete;
     }
+
+    public void Close() => RequestCloseDialog?.Invoke();
+
+    public void CloseForMenu() => Close();
 
     protected override void HandleDisabled()
     {

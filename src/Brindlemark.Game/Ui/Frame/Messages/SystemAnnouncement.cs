@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>A notice that stays until the player closes it; what is announced meanwhile is added below.</summary>
-public sealed partial class SystemAnnouncement : InitializeableComponent
+public sealed partial class SystemAnnouncement : InitializeableComponent, IOverlay
 {
     private const float FADE_IN_SECONDS = 0.4f;
 
@@ -14,14 +14,13 @@ public sealed partial class SystemAnnouncement : InitializeableComponent
     public static Action? RequestDestroy;
     public static bool isShowing;
 
-    private static SystemAnnouncement? instance;
+    public BackKeyTarget Target => BackKeyTarget.Announcement;
 
-    /// <summary>No card was opened over it.</summary>
-    public static bool IsInFront => isShowing && instance?.Parent?.Children[^1] == instance;
+    public bool IsOpen => isShowing;
 
     public override void Init()
     {
-        (instance, IsActive) = (this, false);
+        IsActive = false;
         BuildTree();
         RequestMakeAnnouncement += MakeAnnouncement;
         RequestClose += CloseButtonClick;
@@ -29,6 +28,8 @@ public sealed partial class SystemAnnouncement : InitializeableComponent
     }
 
     public void CloseButtonClick() => IsActive = false;
+
+    public void Close() => CloseButtonClick();
 
     protected override void HandleEnabled()
     {

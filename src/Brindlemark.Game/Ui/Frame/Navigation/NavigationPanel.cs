@@ -1,6 +1,4 @@
-using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Services;
 
 namespace Brindlemark.Game.Ui.Frame;
 
@@ -54,14 +52,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public static bool isBackwardNavigationVisible => _instance?.ShowsBackward ?? false;
 
     /// <summary>What going back would leave just now.</summary>
-    public static BackKeyTarget Topmost =>
-        AdManager.showingInterstitial ? BackKeyTarget.Video
-        : DialogBox.isShowingDialog ? BackKeyTarget.Dialog
-        : QuickView.isShowing && !SystemAnnouncement.IsInFront ? BackKeyTarget.Inspector
-        : SystemAnnouncement.isShowing ? BackKeyTarget.Announcement
-        : ServiceWindow.Open is not null ? BackKeyTarget.ServiceWindow
-        : HeroLevelupDetails.isShowing ? BackKeyTarget.LevelUp
-        : BackKeyTarget.Screen;
+    public static BackKeyTarget Topmost => Overlays.Topmost?.Target ?? BackKeyTarget.Screen;
 
     private bool ShowsBackward => wantsBackward || DialogBox.isShowingDialog;
 
@@ -89,20 +80,11 @@ public sealed partial class NavigationPanel : InitializeableComponent
         HideForwardButton?.Invoke();
     }
 
-    /// <summary>Backs out of something that lies above the screen; a video is only left by its own control.</summary>
-    public static void CloseOverlay(BackKeyTarget overlay)
+    /// <summary>Backs out of something that lies above the screen.</summary>
+    public static void CloseOverlay(IOverlay overlay)
     {
         SoundManager.instance.DoButtonClick();
-        var close = overlay switch
-        {
-            BackKeyTarget.Dialog => DialogBox.RequestCloseDialog,
-            BackKeyTarget.Inspector => QuickView.instance.Close,
-            BackKeyTarget.Announcement => SystemAnnouncement.RequestClose,
-            BackKeyTarget.ServiceWindow when ServiceWindow.Open is { } window => window.Close,
-            BackKeyTarget.LevelUp => HeroLevelupDetails.RequestClose,
-            _ => null,
-        };
-        close?.Invoke();
+        overlay.Close();
     }
 
     public override void Init()
@@ -139,9 +121,9 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public void BackButtonClick()
     {
-        if (Topmost != BackKeyTarget.Screen)
+        if (Overlays.Topmost is { } overlay)
         {
-            CloseOverlay(Topmost);
+            CloseOverlay(overlay);
         }
         else if (wantsBackward)
         {
@@ -159,9 +141,9 @@ public sealed partial class NavigationPanel : InitializeableComponent
         // The counter lies above the inspector, whose card must not stay open over whatever comes next.
         if (Topmost == BackKeyTarget.Inspector)
             QuickView.instance.CloseImmediateAll();
-        if (Topmost == BackKeyTarget.Announcement)
+        if (Overlays.Topmost is SystemAnnouncement notice)
         {
-            CloseOverlay(Topmost); // nothing is bought or sent out behind a notice
+            CloseOverlay(notice); // nothing is bought or sent out behind it
             return;
         }
         if (DialogBox.isShowingDialog)

@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Crafters;
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>Claims one level for a hero and shows what it brought. Whether a level is due, the caller checks.</summary>
-public sealed partial class HeroLevelupDetails : InitializeableComponent
+public sealed partial class HeroLevelupDetails : InitializeableComponent, IOverlay
 {
     // In seconds.
     private const float BANNER_DELAY = .2f;
@@ -15,6 +15,10 @@ public sealed partial class HeroLevelupDetails : InitializeableComponent
     public static bool isShowing { get; private set; }
 
     public HeroData? currentHero { get; private set; }
+
+    public BackKeyTarget Target => BackKeyTarget.LevelUp;
+
+    public bool IsOpen => isShowing;
 
     public override void Init()
     {

@@ -66,7 +66,7 @@ public abstract class SkillTreeDisplayBase : InitializeableComponent
     /// <summary>The key closes an open note and does no more; the counter's arrow always leaves.</summary>
     public bool CloseNoteOnBackKey()
     {
-        var closes = showingLearnSkillWindow is not null && Input.WentDown(Key.Escape);
+        var closes = showingLearnSkillWindow is not null && GameManager.backKeyTarget == BackKeyTarget.Screen;
         if (closes)
             KillExistingLearnSkillWindow();
         return closes;
