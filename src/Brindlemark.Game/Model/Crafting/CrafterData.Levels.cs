@@ -28,6 +28,10 @@ public sealed partial class CrafterData
 
     public bool hasLevelledUp => lastLevel < level;
 
+    /// <summary>Why an earned level cannot be claimed just now; <see cref="DoLevelUp"/> claims it.</summary>
+    public Refusal? LevelRefusal =>
+        Refusal.When(isCrafting, DisplayErrorMessage.CRAFTER_CANNOT_LEVELUP_WHILE_CRAFTING);
+
     public long neededExperienceNextLevel => crafterTemplate.GetXPForLevel(lastLevel + 1);
 
     public long neededExperienceGainNextLevel => neededExperienceNextLevel - crafterTemplate.GetXPForLevel(lastLevel);

@@ -23,22 +23,9 @@ public sealed partial class CrafterDetails
 
     private void Dismiss()
     {
-        PlayerData.instance.crafters.Remove(crafter);
-        TakeBackContainer();
+        DismissalRules.Dismiss(crafter);
         GameManager.instance.PopGameStateFromStack();
         currentCrafter = null;
         CraftersList.RefreshCraftersList?.Invoke();
-    }
-
-    // The job is dropped, but a chest on the bench is still the player's.
-    private void TakeBackContainer()
-    {
-        var game = PlayerData.instance;
-        if (game.GetOpeningContainerById(crafter.currentCraftingRequest.currentUniqueItemId) is not { } container)
-            return;
-
-        game.RemoveOpeningContainer(container.uniqueItemInstanceId);
-        if (!game.inventory.AddToInventory(container, 1, isReversible: true))
-            game.storage.AddItemToStorage(container);
     }
 }

@@ -64,9 +64,9 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         {
             ShowQuickViewForClass();
         }
-        else if (crafter.isCrafting)
+        else if (crafter.LevelRefusal is { } refusal)
         {
-            DisplayErrorMessage.Request("Crafter cannot levelup while crafting");
+            refusal.Show();
         }
         else
         {

@@ -7,9 +7,9 @@ public sealed partial class HeroDetailsView
 {
     public void RequestDismiss()
     {
-        if (hero.isOnExpedition)
+        if (DismissalRules.DismissalRefusal(hero) is { } refusal)
         {
-            DisplayErrorMessage.Request(DisplayErrorMessage.HERO_MUST_RETURN_TO_TOWN, Refusal.LONG);
+            refusal.Show();
             return;
         }
 
@@ -20,7 +20,7 @@ public sealed partial class HeroDetailsView
 
     private void Dismiss()
     {
-        PlayerData.instance.heroes.Remove(hero);
+        DismissalRules.Dismiss(hero);
         GameManager.instance.PopGameStateFromStack();
         (currentHero, isStale) = (null, false);
     }

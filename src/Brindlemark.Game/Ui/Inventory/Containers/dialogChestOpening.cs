@@ -56,42 +56,31 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
     public bool OpenLootFromCrafter(CrafterData crafter)
     {
-        var (game, request) = (PlayerData.instance, crafter.currentCraftingRequest);
-        if (game.GetOpeningContainerById(request.currentUniqueItemId) is not { } container)
+        var containerId = crafter.currentCraftingRequest.currentUniqueItemId;
+        if (PlayerData.instance.GetOpeningContainerById(containerId) is not { } container)
         {
             Log.Error($"dialogChestOpening(OpenLootFromCrafter): Crafter '{crafter.crafterName}' trying to open " +
-                $"UID:{request.currentUniqueItemId} but could not be found in the opening container list!");
+                $"UID:{containerId} but could not be found in the opening container list!");
             return false;
         }
 
-        foreach (var record in crafter.skills)
-            record.crafterSkill?.OnOpeningContainer(crafter, container);
-        if (!OpenContainerItem(game.inventory, container, crafter))
+        if (!OpenContainerItem(PlayerData.instance.inventory, container, crafter))
             return false;
 
         GameManager.instance.PushGameStateToStack(GameState.OpeningContainerByCrafter);
-        AwardExperience(crafter, container, request);
+        AwardExperience(crafter, container);
         var delay = container.trapConfiguration is null ? CELEBRATION_DELAY : CELEBRATION_DELAY_AFTER_TRAP;
         if (levelledCrafter is not null)
             CallLater(DisplayCelebrator, delay);
-        game.RemoveOpeningContainer(container.uniqueItemInstanceId);
         return true;
     }
 
     public void OpenLootFromInventory(
         List<ItemQuantity> targetInventory, string currentUniqueItemId, Action? opened, Action? notOpened)
     {
-        if (targetInventory.GetInventoryItemByUID(currentUniqueItemId) is not { } container)
+        if (targetInventory.GetInventoryItemByUID(currentUniqueItemId) is not { } container
+            || !OpenContainerItem(targetInventory, container, null))
         {
-            notOpened?.Invoke();
-            return;
-        }
-
-        // Its own slot is room for what was in it.
-        targetInventory.RemoveItemFromInventory(currentUniqueItemId, 1);
-        if (!OpenContainerItem(targetInventory, container, null))
-        {
-            targetInventory.AddToInventory(container, 1, isReversible: true);
             notOpened?.Invoke();
             return;
         }
@@ -115,49 +104,29 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         GameManager.instance.PopGameStateFromStack();
     }
 
-    private static void PlayAtAnyPitch(SoundClip? clip) =>
-        SoundManager.instance.PlaySoundEffect(clip, Chance.Range(.9f, 1.1f));
-
     private bool OpenContainerItem(List<ItemQuantity> targetInventory, ItemInstance container, CrafterData? opener)
     {
-        if (container.itemTemplate is not ItemTemplateContainer template
-            || targetInventory.OpenContainerOrDisplayError(container) is not { } contents
-            || contents.Count < container.containerContents.Count)
-        {
+        var contents = opener is null
+            ? ContainerOpening.OpenInBag(targetInventory, container)
+            : ContainerOpening.OpenAtBench(targetInventory, container, opener);
+        if (contents is null)
             return false;
-        }
-        PlayerData.instance.RemoveAllFromContainer(container.uniqueItemInstanceId);
-
-        PlayAtAnyPitch(template.openingSound);
-        if (ContainersLocksTraps.IsArmedForOpening(container) && (opener is not null || !container.isTrapsDetected))
-            container.trapConfiguration!.SpringTrap(null, opener, container, -1);
-        var foundAt = container.itemProvenance?.lootLocationUID ?? "";
-        foreach (var find in contents)
-        {
-            PlayerData.instance.GetItemTemplateHistoryByUID(find.itemDetails.templateUID)
-                .RecordFound(find.quantity, find.itemDetails.itemPrice, foundAt);
-        }
 
         closingEnabled = false;
-        window.Title = template.isUnlockable ? CONTAINER_TYPE_LOCKED : CONTAINER_TYPE_OPENED;
+        window.Title = container.itemTemplate!.isUnlockable ? CONTAINER_TYPE_LOCKED : CONTAINER_TYPE_OPENED;
         ShowContents(container, contents);
         if (contents.Count == 0)
             CallLater(ShowEmptyText, EMPTY_NOTICE_DELAY);
         return true;
     }
 
-    private void AwardExperience(CrafterData crafter, ItemInstance container, CraftingRequest request)
+    private void AwardExperience(CrafterData crafter, ItemInstance container)
     {
-        var plain = Maths.RoundToInt(
-            container.itemTemplate!.craftingExperienceGiven * container.qualityLevel.priceMultiple);
-        var gain = Maths.RoundToInt((request.craftingSkillExperienceGainRate / 100 + 1) * plain);
         var (level, before) = (crafter.level, crafter.experience);
         var floor = crafter.crafterTemplate.GetXPForLevel(level);
         var span = crafter.isMaxLevel ? 0 : crafter.crafterTemplate.GetXPForLevel(level + 1) - floor;
 
-        crafter.IncrementExperience(gain);
-        crafter.itemsCrafted++;
-        crafter.secondsOfCrafting += (long)request.craftPointsNeeded;
+        var (gain, bonus) = ContainerOpening.Reward(crafter, container);
         levelledCrafter = crafter.level > level ? crafter : null;
 
         (textExperience.Text, textExperience.Style) = ($"+{gain:N0} Experience!", TextStyle.Figure);
@@ -165,14 +134,14 @@ public sealed partial class dialogChestOpening : InitializeableComponent
         animatedProgressBar.IsActive = true;
         animatedProgressBar.Setup(before - floor, Math.Min(before + gain - floor, span), span,
             span == 0 ? "Max Level" : "XP {0:N0}/{1:N0}",
-            0, gain - plain, crafter.experience - before, progressBarAnimationTime, progressBarAnimationDelay,
+            0, bonus, crafter.experience - before, progressBarAnimationTime, progressBarAnimationDelay,
             () => textExperience.Text += levelledCrafter is null ? "" : " LEVEL UP!!!");
     }
 
     private void ShowEmptyText()
     {
         objectEmptyContainer.IsActive = true;
-        PlayAtAnyPitch(emptyContainerSound);
+        SoundManager.instance.PlaySoundEffect(emptyContainerSound, Chance.Range(.9f, 1.1f));
     }
 
     private void EnableAfterDelay()

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Brindlemark.Game.Ui.Inventory;
 
 public sealed partial class InventoryWindow
@@ -8,22 +6,24 @@ public sealed partial class InventoryWindow
     {
         base.DisplaySelectedItem(view);
         var item = view.itemQuantity?.itemDetails;
-        detailPanel.OfferOpening(!CanOpen(item) ? null : TrapOf(item) is null ? ButtonMood.Confirm : ButtonMood.Refuse);
+        detailPanel.OfferOpening(
+            !ContainerOpening.OpensByHand(item) ? null
+            : ContainersLocksTraps.IsArmedForOpening(item) ? ButtonMood.Refuse
+            : ButtonMood.Confirm);
     }
 
     /// <summary>Opens the selected container, or springs its trap.</summary>
     public void OpenCurrentContainerItem()
     {
         var container = currentSelection?.itemQuantity?.itemDetails;
-        if (currentInventoryList is not { } list || !CanOpen(container)) return;
+        if (currentInventoryList is not { } list || !ContainerOpening.OpensByHand(container)) return;
 
-        if (!list.CanAddContainerContentsToInventory(container.containerContents))
+        if (ContainerOpening.OpeningRefusal(list, container) is { } refusal)
         {
-            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+            refusal.Show();
         }
-        else if (TrapOf(container) is { } trap)
+        else if (ContainerOpening.SpringTrap(container))
         {
-            trap.SpringTrap(null, null, container, -1);
             GameManager.instance.PopGameStateFromStack();
         }
         else
@@ -32,11 +32,4 @@ public sealed partial class InventoryWindow
                 list, container.uniqueItemInstanceId, DisplaySortedList, null);
         }
     }
-
-    /// <summary>A container that a quest asks for stays shut, unless what the quest wants is inside.</summary>
-    private static bool CanOpen([NotNullWhen(true)] ItemInstance? item) =>
-        item is { itemTemplate.isContainer: true, isUnlocked: true } && (!item.isQuestItem || item.containsQuestItem);
-
-    private static TrapConfiguration? TrapOf(ItemInstance container) =>
-        ContainersLocksTraps.IsArmedForOpening(container) ? container.trapConfiguration : null;
 }

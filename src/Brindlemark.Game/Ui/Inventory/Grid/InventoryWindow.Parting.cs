@@ -25,7 +25,7 @@ public sealed partial class InventoryWindow
     /// <summary>Asks how much of the selected stack goes on a shelf, and at what price.</summary>
     public void RequestSaleOfCurrentItem()
     {
-        if (StackToPartWith(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM, 1.5f) is not { } stack) return;
+        if (StackToPartWith(TradingVisit.SaleRefusal) is not { } stack) return;
 
         InventoryItemSelectedListeners?.Invoke(currentSelection!);
         if (PlayerData.instance.shopHasFreeSlot)
@@ -55,7 +55,7 @@ public sealed partial class InventoryWindow
 
     public void RequestDiscardCurrentItem()
     {
-        if (StackToPartWith(DisplayErrorMessage.INVENTORY_CANNOT_DISCARD_QUEST_ITEM, 2) is not { } stack) return;
+        if (StackToPartWith(BagRules.DiscardRefusal) is not { } stack) return;
 
         var (kind, ordinal) = (stack.itemDetails.itemTemplate, currentInventoryOrdinal);
         var what = stack.quantity < 2 ? $"the {kind?.itemName}" : $"{stack.quantity} x {kind?.itemNamePlural}";
@@ -75,24 +75,19 @@ public sealed partial class InventoryWindow
         else RequestSaleOfCurrentItem();
     }
 
-    /// <summary>The selected stack, unless there is none or a quest needs it; then the player is told why.</summary>
-    private ItemQuantity? StackToPartWith(string questRefusal, float seconds)
+    /// <summary>The selected stack, unless there is none or it must stay; then the player is told why.</summary>
+    private ItemQuantity? StackToPartWith(Func<ItemInstance, Refusal?> refusalFor)
     {
         if (!ownsForwardButton || currentSelection?.itemQuantity is not { isEmpty: false } stack) return null;
 
-        if (stack.itemDetails.isQuestItem) DisplayErrorMessage.Request(questRefusal, seconds);
-        else if (stack.itemDetails.containsQuestItem)
-        {
-            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER, seconds);
-        }
-        else return stack;
-        return null;
+        var refusal = refusalFor(stack.itemDetails);
+        refusal?.Show();
+        return refusal is null ? stack : null;
     }
 
     private void Discard(ItemQuantity stack, int ordinal)
     {
-        LootSystem.Discard([stack]);
-        stack.Empty();
+        BagRules.Discard(stack);
         DialogBox.RequestCloseDialog?.Invoke();
         DisplayList(true, ordinal);
     }

@@ -7,19 +7,16 @@ public sealed partial class InventoryWindow
     /// </summary>
     public void CheckStorage()
     {
-        var (storage, inventory) = (PlayerData.instance.storage, PlayerData.instance.inventory);
-        storage.RemoveAll(stack => stack.isEmpty);
-        if (storage is [var first, ..] && inventory.AddToInventory(first.itemDetails, first.quantity))
+        if (BagRules.FetchFromStorage())
         {
-            storage.Remove(first);
             SoundManager.instance.DoStorageCleared();
             FloatingIconText.ShowFloatingIconText(
                 FloatingIconText.STORAGE_SPRITE, "An item was recovered from storage!");
             DisplayList(true, -1);
         }
 
-        textStorage.Text =
-            storage.Count == 0 ? "" : $"{storage.Count} item{(storage.Count == 1 ? "" : "s")} in storage";
+        var left = PlayerData.instance.storage.Count;
+        textStorage.Text = left == 0 ? "" : $"{left} item{(left == 1 ? "" : "s")} in storage";
     }
 
     public override void RequestBuySlot(InventoryItemView? view) =>
@@ -42,21 +39,17 @@ public sealed partial class InventoryWindow
 
     private void BuySlot()
     {
-        var (player, price) = (PlayerData.instance, GameManager.instance.priceNextInventorySlot);
-        if (player.gold < price)
+        if (BagRules.BuyPlace() is { } refusal)
         {
-            DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD);
+            refusal.Show();
 
             // A dialog's button acts only once, and the gold may yet come in.
             RequestBuySlot(null);
             return;
         }
 
-        player.gold -= price;
         SoundManager.instance.DoGoldComingIn();
-        player.PurchaseInventorySlot();
         RefreshInventory();
         DialogBox.RequestCloseDialog?.Invoke();
-        AnalyticsUtils.RecordInventorySlotPurchase(price);
     }
 }
