@@ -20,7 +20,7 @@ public sealed class Routine
         var workshop = new Workshop(hands, needs, sitting);
         var shop = new Shopkeeping(hands, needs, sitting);
         var outings = new Outings(hands, needs, caution, sitting);
-        var (care, treating, unpacking) = (new HeroCare(hands), new Treating(hands), new Unpacking(game, reader));
+        var (care, treating, unpacking) = (new HeroCare(hands), new Treating(hands), new Unpacking(hands));
         habits =
         [
             LookRound, shop.CollectShelf, care.Dress, unpacking.OpenContainer, shop.MakeRoom,

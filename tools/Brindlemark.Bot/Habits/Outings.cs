@@ -39,6 +39,9 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
 
     private static (bool, long) Dearness(ItemQuantity stack) => (stack.Kind().isUniqueItem, stack.Price());
 
+    private static IEnumerable<ItemQuantity> Droppable(ExpeditionData trip) =>
+        trip.carriedStacks.Where(stack => BagRules.DiscardRefusal(stack.itemDetails) is null);
+
     private IEnumerable<WorldLocation> Reachable => Places.Where(place =>
         !place.isDungeonLocation && place.preceedingLocations.TrueForAll(Player.isLocationExplored)
         && MapRules.PartyAt(place) is null && place.questCost <= Player.gold / 3
@@ -52,8 +55,8 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
             && trip.heroes.Average(hero => hero.healthFiller) >= FIT_FOR_ANOTHER_ROOM;
         if (room is not null && isFit)
             return Do(() => hands.GoOn(trip, room));
-        if (trip.carryingOverflow > 0)
-            return Do(() => hands.Drop(trip, trip.carriedStacks.MinBy(Dearness)!));
+        if (trip.carryingOverflow > 0 && Droppable(trip).MinBy(Dearness) is { } least)
+            return Do(() => hands.Drop(trip, least));
         if (MapRules.ExitRefusal(trip) is not null)
             return false;
         caution.Smart(DoorOf(trip), room is null ? 0 : .5);

@@ -10,7 +10,8 @@ public sealed class Workshop(IHands hands, Needs needs, Sitting sitting)
 
     public bool Collect() => Do(Player.crafters.Find(HasWorkThatFits), hands.CollectJob);
 
-    public bool ClaimLevel() => Do(Idle.FirstOrDefault(crafter => crafter.hasLevelledUp), hands.ClaimLevel);
+    public bool ClaimLevel() => Do(
+        Player.crafters.Find(crafter => crafter is { hasLevelledUp: true, LevelRefusal: null }), hands.ClaimLevel);
 
     public bool Train() => Idle.Any(crafter => Do(NextSkill(crafter), skill => hands.Learn(crafter, skill)));
 

@@ -5,6 +5,7 @@ public interface IHands
 {
     void StartJob(CrafterData crafter, ItemTemplate kind, int quantity);
 
+    /// <summary>Takes what was made, or what was in the chest that has been unlocked.</summary>
     void CollectJob(CrafterData crafter);
 
     void ClaimLevel(CrafterData crafter);
@@ -20,6 +21,14 @@ public interface IHands
     void BuyShelf();
 
     void BuyBagPlace();
+
+    /// <summary>Opens a container in the bags, or sets off its trap.</summary>
+    void OpenContainer(ItemQuantity pile);
+
+    void HandToLocksmith(CrafterData locksmith, ItemQuantity chest);
+
+    /// <summary>Brings one stack back into the bags.</summary>
+    void FetchFromStorage();
 
     void Hire(HireNewMode mode, string calling, string name, string perk);
 

@@ -73,6 +73,21 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
         Agree();
     }
 
+    public void OpenContainer(ItemQuantity pile)
+    {
+        game.Pick(pile);
+        Finish("openContainerButton");
+    }
+
+    public void HandToLocksmith(CrafterData locksmith, ItemQuantity chest)
+    {
+        game.PressBench(locksmith);
+        game.Choose(chest.Kind(), chest.itemDetails.uniqueItemInstanceId);
+        reader.Attend();
+    }
+
+    public void FetchFromStorage() => reader.LookInto("menuInventory");
+
     public void Hire(HireNewMode mode, string calling, string name, string perk)
     {
         game.Press(mode == HireNewMode.Hero ? "menuHeroes" : "menuCrafters");

@@ -53,9 +53,8 @@ public sealed partial class RuleHands
 
     public void Drop(ExpeditionData trip, ItemQuantity stack)
     {
-        Player.RemoveAllFromContainer(stack.itemDetails.uniqueItemInstanceId);
-        stack.Empty();
-        TakeTime();
+        Heed(BagRules.DiscardRefusal(stack.itemDetails));
+        BagRules.Discard(stack);
     }
 
     public void LeaveDungeon(ExpeditionData trip)

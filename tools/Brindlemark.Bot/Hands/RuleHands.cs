@@ -17,7 +17,12 @@ public sealed partial class RuleHands(TestGame game) : IHands
     public void CollectJob(CrafterData crafter)
     {
         var job = crafter.currentCraftingRequest;
-        CraftingHarvest.Collect(crafter, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
+        if (Player.GetOpeningContainerById(job.currentUniqueItemId) is not { } chest)
+            CraftingHarvest.Collect(crafter, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
+        else if (ContainerOpening.OpenAtBench(Bags, chest, crafter) is not null)
+            ContainerOpening.Reward(crafter, chest);
+        else
+            throw new VisitException($"No room for what is in the {chest.itemName}.");
         crafter.ResetCrafting();
         crafter.CheckIdleStatus();
         TakeTime();
@@ -25,8 +30,8 @@ public sealed partial class RuleHands(TestGame game) : IHands
 
     public void ClaimLevel(CrafterData crafter)
     {
+        Heed(crafter.LevelRefusal);
         crafter.DoLevelUp();
-        TakeTime();
     }
 
     public void Learn(CrafterData crafter, LearnableSkill skill) => Insist(crafter.LearnSkill(skill.skillName));
@@ -54,11 +59,18 @@ public sealed partial class RuleHands(TestGame game) : IHands
 
     public void BuyShelf() => Insist(ShelfSales.TryBuyShelf(Manager.priceNextShopSlot));
 
-    public void BuyBagPlace()
+    public void BuyBagPlace() => Heed(BagRules.BuyPlace());
+
+    public void OpenContainer(ItemQuantity pile) => Insist(ContainerOpening.SpringTrap(pile.itemDetails)
+        || ContainerOpening.OpenInBag(Bags, pile.itemDetails) is not null);
+
+    public void HandToLocksmith(CrafterData locksmith, ItemQuantity chest) =>
+        Insist(locksmith.crafterTemplate.StartOpening(locksmith, Bags.IndexOf(chest)));
+
+    public void FetchFromStorage()
     {
-        Player.gold -= Manager.priceNextInventorySlot;
-        Player.PurchaseInventorySlot();
-        Insist(Player.gold >= 0);
+        BagRules.FetchFromStorage();
+        TakeTime();
     }
 
     public void Hire(HireNewMode mode, string calling, string name, string perk)
