@@ -125,8 +125,8 @@ public partial class CrafterTemplate
 
     private static void OpenContainer(Crafter crafter, ItemInstance container)
     {
-        if (!inventory.CanAddContainerContentsToInventory(container.containerContents))
-            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
+        if (ContainerOpening.OpeningRefusal(inventory, container) is { } refusal)
+            refusal.Show();
         else if (dialogChestOpening.RequestToOpenLootContainer?.Invoke(crafter) == true)
             crafter.TidyUpAfterCrafting();
     }
