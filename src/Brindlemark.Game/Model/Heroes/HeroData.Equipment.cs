@@ -88,8 +88,8 @@ public sealed partial class HeroData
     public List<EquipmentSlotType> emptyBeltSlots =>
         BrindlemarkUtils.GetUsableBeltSlots(beltSlotsAvailable).FindAll(type => ItemIn(type) is null);
 
-    // A two-handed weapon comes twice, once for each hand.
-    private IEnumerable<ItemInstance> wornItems =>
+    /// <summary>A two-handed weapon comes twice, once for each hand.</summary>
+    public IEnumerable<ItemInstance> wornItems =>
         equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
 
     public ItemInstance? ItemIn(EquipmentSlotType type) =>

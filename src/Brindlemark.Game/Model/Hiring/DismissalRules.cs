@@ -7,9 +7,14 @@ public static class DismissalRules
         Refusal.When(hero.isOnExpedition, DisplayErrorMessage.HERO_MUST_RETURN_TO_TOWN, Refusal.LONG);
 
     /// <summary>
-    /// The hero takes everything worn along; only for one without a <see cref="DismissalRefusal"/>.
+    /// The hero takes everything worn along, and unique things among it can be found again; only for one without a
+    /// <see cref="DismissalRefusal"/>.
     /// </summary>
-    public static void Dismiss(HeroData hero) => PlayerData.instance.heroes.Remove(hero);
+    public static void Dismiss(HeroData hero)
+    {
+        PlayerData.instance.heroes.Remove(hero);
+        LootSystem.Discard(hero.wornItems.Select(item => new ItemQuantity(item, 1)));
+    }
 
     /// <summary>The job is dropped, but a chest on the bench is still the player's.</summary>
     public static void Dismiss(CrafterData crafter)

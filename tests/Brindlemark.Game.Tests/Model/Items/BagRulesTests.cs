@@ -31,4 +31,16 @@ public sealed class BagRulesTests : IDisposable
 
         Assert.Equal((true, 0, 0), (stack.isEmpty, sack.containerContents.Count, player.uniqueItemsBeingTracked.Count));
     }
+
+    [Fact]
+    public void A_unique_thing_that_a_dismissed_hero_wore_can_be_found_again()
+    {
+        var (player, hero) = (PlayerData.instance, game.Enlist());
+        game.Dress(hero, "Odalind's Yardstick");
+        player.uniqueItemsBeingTracked.Add(new(hero.ItemIn(EquipmentSlotType.WeaponRight)!));
+
+        DismissalRules.Dismiss(hero);
+
+        Assert.Equal((0, 0), (player.heroes.Count, player.uniqueItemsBeingTracked.Count));
+    }
 }
