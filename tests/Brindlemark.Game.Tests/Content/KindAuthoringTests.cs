@@ -30,6 +30,19 @@ public class KindAuthoringTests
             report.Errors.Select(error => $"{error.Record}: {error.Message}"));
     }
 
+    [Fact]
+    public void A_writer_is_told_of_attributes_and_perks_that_nobody_gets()
+    {
+        var (content, report) = (TestGame.LoadContent(), new ContentReport());
+        content.Find<HeroSkill>("Leather Sense")!.baseAttributeBoost.bonusDefense = 1;
+        var perk = content.Find<Perk>("Bright Spark")!;
+        perk.isHeroPerk = perk.isCrafterPerk = false;
+
+        new UnusedGiftCheck().Check(content, report);
+
+        Assert.Equal(["Leather Sense", "Bright Spark"], report.Errors.Select(error => error.Record));
+    }
+
     private class Sneeze : MOBActionTemplate
     {
         public override void ExecuteAction(
