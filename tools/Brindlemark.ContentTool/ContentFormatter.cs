@@ -23,16 +23,20 @@ internal static class ContentFormatter
             Console.WriteLine("Nothing was formatted: mend these first.");
             return 1;
         }
-        foreach (var source in files)
+        foreach (var file in FindChanges(files))
         {
-            var bytes = Encoding.UTF8.GetBytes(Write(source.Root!, "", 0) + "\n");
-            if (bytes.AsSpan().SequenceEqual(source.File.Bytes))
-                continue;
-            File.WriteAllBytes(Path.Combine(folder, source.File.Path.Split('/', 2)[1]), bytes);
-            Console.WriteLine(source.File.Path);
+            File.WriteAllBytes(Path.Combine(folder, file.Path.Split('/', 2)[1]), file.Bytes);
+            Console.WriteLine(file.Path);
         }
         return 0;
     }
+
+    /// <summary>What the files that are laid out otherwise should be; all must have been read without mistakes.</summary>
+    public static IEnumerable<ContentFile> FindChanges(List<SourceFile> files) =>
+        from source in files
+        let bytes = Encoding.UTF8.GetBytes(Write(source.Root!, "", 0) + "\n")
+        where !bytes.AsSpan().SequenceEqual(source.File.Bytes)
+        select source.File with { Bytes = bytes };
 
     private static string Write(SourceValue value, string indent, int taken)
     {

@@ -1,17 +1,23 @@
 using Brindlemark.ContentTool;
 
 const string USAGE = """
-    check [--notes] [DIR]   lists every mistake in the content; with --notes the balancing suggestions too
+    check [DIR]             lists every mistake in the content
+    check --notes [DIR]     lists advice too, all but that on the numbers of recipes
+    check --recipes [DIR]   lists what balancing suggests for recipes; few follow it
     format [DIR]            lays the files out: fields in the order of their class, defaults left out
     describe [CLASS]        lists the folders and their kinds, or the fields of one class
     DIR is the content folder; by default "content" here or above.
     """;
+const string LAYOUT_ADVICE =
+    "is not laid out as it should be; run: dotnet run --project tools/Brindlemark.ContentTool -- format";
 
 return args switch
 {
     ["check", "--notes", .. var rest] when rest.Length <= 1 =>
-        InFolder(rest, folder => Check(folder, showsNotes: true)),
-    ["check", .. var rest] when rest.Length <= 1 => InFolder(rest, folder => Check(folder, showsNotes: false)),
+        InFolder(rest, folder => Check(folder, ContentFault.Suggestion)),
+    ["check", "--recipes", .. var rest] when rest.Length <= 1 =>
+        InFolder(rest, folder => Check(folder, ContentFault.RecipeSuggestion)),
+    ["check", .. var rest] when rest.Length <= 1 => InFolder(rest, folder => Check(folder, null)),
     ["format", .. var rest] when rest.Length <= 1 => InFolder(rest, ContentFormatter.Format),
     ["describe"] => ContentDescriber.DescribeFolders(),
     ["describe", var name] => ContentDescriber.DescribeClass(name),
@@ -35,9 +41,15 @@ static int InFolder(string[] given, Func<string, int> work)
         : Say(Console.Error, $"No content folder '{folder ?? "content"}'.", 2);
 }
 
-static int Check(string folder, bool showsNotes)
+static int Check(string folder, ContentFault? advice)
 {
-    var content = ContentLibrary.Load(ContentFile.In(folder));
+    var files = ContentLibrary.Parse(ContentFile.In(folder));
+    var content = ContentLibrary.Load(files);
+    if (!content.Report.Errors.Any())
+    {
+        foreach (var file in ContentFormatter.FindChanges(files))
+            content.Report.Add(file, 0, ContentFault.Layout, "", LAYOUT_ADVICE);
+    }
     try
     {
         DatabaseManager.Init();
@@ -47,9 +59,11 @@ static int Check(string folder, bool showsNotes)
         content.Report.Error(null, $"the catalogues could not be set up: {failure}");
     }
     var problems = content.Check().Problems;
-    foreach (var problem in problems.Where(problem => problem.IsError || showsNotes))
+    foreach (var problem in problems.Where(problem => problem.IsError || problem.Fault == advice))
         Console.WriteLine(problem);
     var errors = problems.Count(problem => problem.IsError);
-    Console.WriteLine($"{content.All<Asset>().Count} records, {errors} errors, {problems.Count - errors} notes");
+    var notes = problems.Count(problem => problem.Fault == ContentFault.Suggestion);
+    Console.WriteLine($"{content.All<Asset>().Count} records, {errors} errors, {notes} notes, "
+        + $"{problems.Count - errors - notes} recipes with other numbers than suggested");
     return errors == 0 ? 0 : 1;
 }

@@ -11,6 +11,8 @@ public enum ContentFault
     UnknownReference = 105,
     Duplicate = 106,
     MissingName = 107,
+    Layout = 108,
     BrokenRule = 200,
     Suggestion = 300,
+    RecipeSuggestion = 301,
 }

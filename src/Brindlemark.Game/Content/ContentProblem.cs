@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Content;
 public sealed record ContentProblem(
     string File, int Line, int Column, ContentFault Fault, string Record, string Message)
 {
-    public bool IsError => Fault != ContentFault.Suggestion;
+    public bool IsError => Fault < ContentFault.Suggestion;
 
     public override string ToString() =>
         $"{File}({Line},{Column}): {(IsError ? "error" : "note")} C{(int)Fault}: "

@@ -17,6 +17,9 @@ public sealed class ContentReport
     /// <summary>Advice that fails no check.</summary>
     public void Suggestion(Asset? asset, string message) => Add(asset, ContentFault.Suggestion, message);
 
+    /// <summary>Advice on a recipe's numbers. Few recipes follow it, so it is counted and not read.</summary>
+    public void RecipeSuggestion(Asset? asset, string message) => Add(asset, ContentFault.RecipeSuggestion, message);
+
     internal void Add(ContentFile file, int offset, ContentFault fault, string record, string message)
     {
         var (line, column) = file.PlaceOf(offset);

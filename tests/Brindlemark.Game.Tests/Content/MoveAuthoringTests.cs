@@ -10,6 +10,8 @@ public class MoveAuthoringTests
         ("Spark", move => move.allowedTargetingProfiles = [], "does not have any allowed targetingProfile"),
         ("Patch Up", move => ((HeroUseBeltItemAction)move).itemToUse = [], "Item to Use values"),
         ("Patch Up", move => move.actionTriggers[0].sliderHeadingFormat = "{2}", "{0} and {1} only"),
+        ("Patch Up", move => move.actionTriggers[0].triggerName = "Hunch", "the codex has no"),
+        ("Patch Up", move => move.usageConditions = [new ConstantGameCondition()], "always holds"),
         ("Poultice", move => move.bestowEffectChancePayloads = [], "Effects to bestow"),
         ("Refill the Belt", move => move.isFinalizeOnlyAction = false, "not marked as a FINALIZE ONLY"),
         ("Refill the Belt", move => move.displaySortOrder = 0, "needs a higher displaySortOrder"),
@@ -27,6 +29,7 @@ public class MoveAuthoringTests
 
         var report = new ContentReport();
         new HeroActionCheck().Check(content, report);
+        new FightConditionCheck().Check(content, report);
         Assert.Contains(report.Errors, problem => $"{problem}".Contains(told));
     }
 }

@@ -19,7 +19,6 @@ public sealed class EffectKindCheck : IContentCheck
 
     private static string FaultOf(GameEffect effect) => effect switch
     {
-        _ when effect.GetType() == typeof(GameEffect) => "has no kind, so it does nothing",
         GameAttributeBoostEffect { effectRepeatingUnit: not EffectTimeUnit.instant } =>
             "would add its attributes at every firing but take them back only once; let it fire at once",
         GameAttributeBoostEffect

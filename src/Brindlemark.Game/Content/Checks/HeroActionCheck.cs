@@ -19,8 +19,8 @@ internal sealed class HeroActionCheck : IContentCheck
 
         foreach (var trigger in content.All<HeroActionTrigger>())
         {
-            if (trigger.GetType() == typeof(HeroActionTrigger))
-                report.Error(trigger, "needs a kind: the plain trigger tests nothing");
+            if (Glossary.GetGlossaryEntry(trigger.glossaryKey) is null)
+                report.Error(trigger, $"the codex has no '{trigger.glossaryKey}', which its help opens");
             if (!TakesTwoValues(trigger.sliderHeadingFormat))
                 report.Error(trigger, "sliderHeadingFormat may hold {0} and {1} only");
         }

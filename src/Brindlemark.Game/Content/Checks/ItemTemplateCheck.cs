@@ -3,6 +3,8 @@ namespace Brindlemark.Game.Content;
 /// <summary>Every kind of item passes its own validation, and gets notes where balancing suggests otherwise.</summary>
 public sealed class ItemTemplateCheck : IContentCheck
 {
+    private const string MINIMUM = "below its level's minimum";
+
     public void Check(ContentLibrary content, ContentReport report)
     {
         // Validation fills numbers in, but the game plays with those in the files: so these are read first.
@@ -15,8 +17,12 @@ public sealed class ItemTemplateCheck : IContentCheck
                 .Where(number => number.Value != number.Suggested);
             foreach (var group in differences.GroupBy(number => number.Place))
             {
-                report.Suggestion(kind, $"{group.Key}: " + string.Join(", ",
-                    group.Select(number => $"{number.Field} {number.Value} (suggested {number.Suggested})")));
+                var advice = $"{group.Key}: " + string.Join(", ",
+                    group.Select(number => $"{number.Field} {number.Value} (suggested {number.Suggested})"));
+                if (group.Key == MINIMUM)
+                    report.Suggestion(kind, advice);
+                else
+                    report.RecipeSuggestion(kind, advice);
             }
         }
         foreach (var profile in content.All<VariableQualityProfile>()) profile.Validate();
@@ -26,7 +32,7 @@ public sealed class ItemTemplateCheck : IContentCheck
     /// <summary>The numbers that balancing has a view on; its suggestions hold once the kind is validated.</summary>
     private static IEnumerable<Number> Numbers(ItemTemplate kind)
     {
-        static Number Minimum(string field, int value) => new("below its level's minimum", field, value, value);
+        static Number Minimum(string field, int value) => new(MINIMUM, field, value, value);
 
         yield return Minimum(nameof(kind.itemPrice), kind.itemPrice);
         yield return Minimum(nameof(kind.craftingCost), kind.craftingCost);

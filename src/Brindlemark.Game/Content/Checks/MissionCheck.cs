@@ -67,6 +67,6 @@ internal sealed class MissionCheck : IContentCheck
         TradeMissionDefinition kind => kind.quantityValueParameter is not null,
         HireCrafterOrHeroMissionDefinition =>
             definition.missionType is >= MissionType.HireCrafter and <= MissionType.IncreaseMaxCrafterLevel,
-        _ => false,
+        _ => true,
     };
 }

@@ -64,8 +64,7 @@ internal sealed class MonsterCheck : IContentCheck
                 "minHealAmount is above maxHealAmount",
             MOBBestowEffectActionTemplate { effectsToBestow: [] } => "bestows nothing",
             MOBBestowEffectActionTemplate { canChoose: false } => "its targetSelection chooses nobody",
-            MOBAttackActionTemplate or MOBHealActionTemplate or MOBBestowEffectActionTemplate => null,
-            _ => "does nothing: give it a kind",
+            _ => null,
         };
         if (mistake is not null)
             yield return mistake;

@@ -122,13 +122,14 @@ public sealed class MonsterTests : IDisposable
         var (cow, qimak) = (game.Monster("Cross Cow"), game.Monster("Grey Qimak"));
         cow.mobActionTemplates.Reverse();
         cow.displaySprite = qimak.displaySprite;
+        cow.longDescription = new MOBTemplate().longDescription;
         qimak.attacks.First().resistance = ResistanceType.none;
         ((MOBBestowEffectActionTemplate)qimak.mobActionTemplates[1].actionTemplate).targetSelection =
             MOBBestowEffectTargetSelection.Ally_RandomInSide;
 
         var told = string.Join("\n", ContentLibrary.Current.Check().Errors);
 
-        Assert.All(["below previous", "below 100", "like another monster", "past armour", "chooses nobody"],
+        Assert.All(["below previous", "below 100", "like another monster", "nasty", "past armour", "chooses nobody"],
             words => Assert.Contains(words, told));
     }
 

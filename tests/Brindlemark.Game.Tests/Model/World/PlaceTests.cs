@@ -121,7 +121,7 @@ public class PlaceTests
     }
 
     [Fact]
-    public void The_content_check_finds_gaps_in_loot_closed_ways_and_ingredients_that_nobody_brings()
+    public void The_content_check_finds_gaps_in_loot_closed_ways_lost_paths_and_ingredients_that_nobody_brings()
     {
         var content = TestGame.LoadContent();
         content.Find<WorldLocationLootDrop>("Hen Lane Finds")!.lootDropItems.ForEach(row => row.maxScore = 49);
@@ -129,6 +129,9 @@ public class PlaceTests
             [content.Find<WorldLocation>("Flour Stairs")!.uid];
         content.Find<WorldLocation>("The Eel Vault")!.maxPartySize = 1;
         content.Find<WorldLocation>("Moth Acres")!.blockRepeats = false;
+        var paths = content.Find<WorldData>("The Apron")!.worldLocationPaths;
+        paths.Find(path => path.targetLocation?.name == "Wobbly Orchard")!.pathPoints = [];
+        paths.RemoveAll(path => path.targetLocation?.name == "Last Lamp");
         foreach (var table in content.All<WorldLocationLootDrop>())
             table.lootDropItems.RemoveAll(row => row.itemTemplate?.name == "Obsidian Shards");
 
@@ -137,6 +140,7 @@ public class PlaceTests
             [
                 "no results for score=50", "\"The Grindstone\": can never be reached", "'The Eel Vault' shuts out",
                 "needs 'Obsidian Shards'", "\"Moth Acres\": comes and goes",
+                "Hen Lane-Wobbly Orchard has no pathPoints", "\"Last Lamp\": no path",
             ],
             complaint => Assert.Contains(complaint, errors));
     }

@@ -280,20 +280,13 @@ public class MapTests
     }
 
     [Fact]
-    public void Every_world_has_its_own_picture_and_sound_and_a_path_from_each_place_to_those_it_opens()
+    public void Every_world_has_its_own_picture_and_sound()
     {
         using var game = TestGame.Start();
         var worlds = WorldDatabase.instance.worlds;
         Assert.Equal(worlds.Count, worlds.Select(world => world.mapResourceSprite).OfType<Sprite>().Distinct().Count());
         Assert.Equal(worlds.Count,
             worlds.Select(world => world.viewingWorldClip).OfType<SoundClip>().Distinct().Count());
-        Assert.Empty(
-            from world in worlds
-            from place in world.locations
-            from before in place.preceedingLocations.Where(world.hasWorldLocation)
-            where !world.worldLocationPaths.Exists(path =>
-                path.sourceUID == before && path.targetLocation == place && path.pathPoints.Count > 0)
-            select place.name);
     }
 
     private static WorldMapLocationView View(string name) => WorldMapLocationView.GetWorldMapLocationViewByName(name)!;

@@ -1,0 +1,67 @@
+namespace Brindlemark.Game.Tests;
+
+public class KindAuthoringTests
+{
+    [Fact]
+    public void A_new_kind_is_taken_once_it_has_all_that_its_base_class_cannot_know()
+    {
+        var (content, report) = (new ContentLibrary(), new ContentReport());
+        var picture = new DisplaySprite(new IconSprite("socks", Dye.Awning));
+        Asset[] records =
+        [
+            new Yawn { name = "Yawn", displayName = "Yawn", displaySprite = picture },
+            new Sneeze { name = "Sneeze", displayName = "Sneeze", displaySprite = picture },
+            new Itch { name = "Twitch" }, new Itch { name = "Itch", duration = 2 },
+            new HeroAction { name = "Idle" },
+        ];
+        foreach (var record in records)
+            content.Add(record, []);
+
+        IContentCheck[] checks = [new KindCheck(), new MonsterCheck()];
+        foreach (var check in checks)
+            check.Check(content, report);
+
+        Assert.Equal(
+            [
+                "Sneeze: its kind does not override quickViewQuality, quickViewLineItemDescription",
+                "Idle: does nothing: give it a kind of HeroAction",
+                "Itch: its kind does not override CustomEffectWearsOffLogic",
+            ],
+            report.Errors.Select(error => $"{error.Record}: {error.Message}"));
+    }
+
+    [Fact]
+    public void A_writer_is_told_of_attributes_and_perks_that_nobody_gets()
+    {
+        var (content, report) = (TestGame.LoadContent(), new ContentReport());
+        content.Find<HeroSkill>("Leather Sense")!.baseAttributeBoost.bonusDefense = 1;
+        var perk = content.Find<Perk>("Bright Spark")!;
+        perk.isHeroPerk = perk.isCrafterPerk = false;
+
+        new UnusedGiftCheck().Check(content, report);
+
+        Assert.Equal(["Leather Sense", "Bright Spark"], report.Errors.Select(error => error.Record));
+    }
+
+    private class Sneeze : MOBActionTemplate
+    {
+        public override void ExecuteAction(
+            CombatSession combatSession, CombatantOrderedParticipant attacker, MOBActionInstance mobActionInstance)
+        {
+        }
+    }
+
+    private sealed class Yawn : Sneeze
+    {
+        public override string quickViewQuality => "Contagious";
+        public override string quickViewLineItemDescription => LineWithDetail(quickViewQuality);
+    }
+
+    private sealed class Itch : GameEffect
+    {
+        public override void CustomEffectLogic(
+            CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
+        {
+        }
+    }
+}
