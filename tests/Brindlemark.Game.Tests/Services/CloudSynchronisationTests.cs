@@ -79,18 +79,21 @@ public class CloudSynchronisationTests
         Assert.Equal(600, Live.gold);
     }
 
-    [Fact]
-    public void A_pause_before_the_synchronisation_leaves_a_copy_that_was_played_further()
+    [Theory]
+    [InlineData(1, 77)]
+    [InlineData(0, 600)]
+    public void A_pause_before_the_synchronisation_leaves_a_copy_that_was_played_further(int lead, long cloudGold)
     {
         using var game = TestGame.Start();
         Live.isCloudSave = true;
-        game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (77, 1000));
+        Live.CheckPoint();
+        game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (77, copy.secondsPlayed + lead));
         game.SignIn();
 
         game.Minimise(1);
 
-        Assert.Equal(77, game.CloudCopy()!.gold);
-        Assert.True(game.Shows("Error saving game 'BadInputError'"));
+        Assert.Equal(cloudGold, game.CloudCopy()!.gold);
+        Assert.Equal(lead > 0, game.Shows("Error saving game 'BadInputError'"));
     }
 
     [Fact]

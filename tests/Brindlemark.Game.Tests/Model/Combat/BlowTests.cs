@@ -61,6 +61,17 @@ public sealed class BlowTests : IDisposable
         Assert.Equal(1, fight.Times($"[{tunic.itemName} absorbed 4!]"));
     }
 
+    [Theory]
+    [InlineData(100, 0, true)]
+    [InlineData(-1, 0, false)]
+    [InlineData(0, 100_000, true)]
+    public void Luck_helps_both_sides_to_resist(int resistance, int luck, bool resists)
+    {
+        (hero.resistFire, hero.bonusLuck, kind._resistFire, kind._luck) = (resistance, luck, resistance, luck);
+        Assert.Equal((resists, resists),
+            (CombatSystem.CheckResist(hero, ResistanceType.fire), kind.CheckResist(ResistanceType.fire)));
+    }
+
     [Fact]
     public void Every_defence_uses_up_a_try_but_only_an_evasion_that_succeeds()
     {

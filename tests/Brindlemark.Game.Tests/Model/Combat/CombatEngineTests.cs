@@ -36,7 +36,10 @@ public sealed class CombatEngineTests : IDisposable
         _ = BrindlemarkUtils.RandomNumber0to100;   // the deck is shuffled at its first use
         (string Fight, int NextDraw) Attempt(int seed)
         {
-            var trip = game.Send(PIT, game.Enlist(level: 3));
+            // The same monsters each time, though a place that was won would send others.
+            var hero = game.Enlist(level: 3);
+            Player.BeginExpedition([hero], game.Location(PIT), game.Muster((game.Monster("Clay Beetle"), 2)), null);
+            var trip = hero.expedition!;
             Chance.Seed(seed);
             game.RunUntil(() => trip.combatSession!.isCombatFinalized);
             var outcome = (trip.combatSession!.Story().Split("Searching")[0], Chance.Range(0, int.MaxValue));

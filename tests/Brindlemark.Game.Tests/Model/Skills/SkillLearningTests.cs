@@ -15,6 +15,13 @@ public sealed class SkillLearningTests : IDisposable
         return chest;
     }
 
+    private void Steady(IGameEffectTarget holder, LearnableSkill skill, int boost)
+    {
+        var nerves = (SkillBoostGameEffect)game.Effect("Steady Nerves");
+        (nerves.skillsToBoost, nerves.effectAmount) = ([skill], boost);
+        nerves.ApplyTo(holder);
+    }
+
     [Theory]
     [InlineData("Journeyman", 6, 400, "")]
     [InlineData("Journeyman", 6, 399, "<color=red>400 gp</color>")]
@@ -89,22 +96,25 @@ public sealed class SkillLearningTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Farm Chest", 100, true)]
-    [InlineData("Farm Chest", -1, false)]
-    [InlineData("Cloth Sack", 100, false)]
-    public void A_crafter_disarms_only_the_listed_chests(string kind, int chance, bool isDisarmed)
+    [InlineData("Farm Chest", 100, 0, true)]
+    [InlineData("Farm Chest", -1, 0, false)]
+    [InlineData("Farm Chest", -1, 101, true)]
+    [InlineData("Cloth Sack", 100, 0, false)]
+    public void A_crafter_disarms_only_the_listed_chests(string kind, int chance, int boost, bool isDisarmed)
     {
         var (crafter, chest) = (game.AddCrafter("Locksmith"), TrappedChest(kind));
-        new DisarmTrapsCrafterSkill
-            { skillFactor = chance, itemTemplates = [game.Kind("Farm Chest")] }.OnOpeningContainer(crafter, chest);
+        var skill = new DisarmTrapsCrafterSkill { skillFactor = chance, itemTemplates = [game.Kind("Farm Chest")] };
+        Steady(crafter, skill, boost);
+        skill.OnOpeningContainer(crafter, chest);
         Assert.Equal((isDisarmed, isDisarmed), (chest.isTrapsDetected, chest.trapsRemovedByUID == crafter.crafterId));
     }
 
     [Theory]
-    [InlineData(0, true, "Hilda smells Farm Chest")]
-    [InlineData(-1, false, "Hilda has a cold")]
+    [InlineData(0, 0, true, true, "Hilda smells Farm Chest")]
+    [InlineData(-1, 0, false, false, "Hilda has a cold")]
+    [InlineData(-1, 1, false, true, "Hilda has a cold")]
     public void After_a_fight_a_hero_sniffs_and_disarms_up_to_the_chests_own_figure(
-        int margin, bool succeeds, string firstLine)
+        int margin, int boost, bool isSniffed, bool isDisarmed, string firstLine)
     {
         var (hero, chest) = (game.AddHero(), TrappedChest("Farm Chest"));
         var (fight, trip) = (new CombatSession { isCombatFinalized = true, isLootAssigned = true },
@@ -114,9 +124,10 @@ public sealed class SkillLearningTests : IDisposable
             (skill.skillFactor, skill.itemTemplates) = (chest.constantItemPercentage + margin, [chest.itemTemplate!]);
             (skill.skillAppliedToItemDescription, skill.skillNotAppliedToItemDescription) =
                 ("%HERONAME% smells %ITEMTEMPLATENAME%", "%HERONAME% has a cold");
+            Steady(hero, skill, boost);
             skill.OnFinalizingCombat(hero, fight, trip);
         }
-        Assert.Equal((succeeds, succeeds, firstLine),
+        Assert.Equal((isSniffed, isDisarmed, firstLine),
             (chest.isSniffed, chest.isTrapsDetected, Markup.Strip(fight.combatLog[0])));
     }
 

@@ -163,17 +163,24 @@ public class HomecomingTests
     [Theory]
     [InlineData("defeated", false)]
     [InlineData("overloaded", false)]
+    [InlineData("overloaded, with a porter", true)]
+    [InlineData("overloaded, with a fallen porter", false)]
     [InlineData("in a room that is gone", true)]
     [InlineData("without room at home", true)]
     public void A_unique_find_comes_home_or_can_be_found_again(string party, bool comesHome)
     {
         using var game = TestGame.Start();
         game.EmptyInventory(party == "without room at home" ? 0 : 10);
-        game.Travel("The Mill Door", game.Enlist(level: 25));
+        var porter = party.EndsWith("porter") ? game.Enlist(level: 25) : null;
+        if (porter is not null)
+            game.Teach(porter, "Strong Back");
+        game.Travel("The Mill Door", game.Enlist(level: 25), porter);
+        if (party.EndsWith("fallen porter"))
+            porter!.currentHealth = 0;
         var (sack, unique) = (game.MakeItem("Cloth Sack"), game.MakeItem("Odalind's Yardstick"));
         Player.uniqueItemsBeingTracked.Add(new(unique));
         Player.AddItemToContainer(sack.uniqueItemInstanceId, unique, 1);
-        for (var stack = 0; stack < (party == "overloaded" ? 5 : 0); stack++)
+        for (var stack = 0; stack < (party.StartsWith("overloaded") ? 5 : 0); stack++)
             Trip.expeditionInventoryItems.AddToInventory(game.MakeItem("Kitchen Sword"));
         Trip.expeditionInventoryItems[20] = new(sack, 1);
 

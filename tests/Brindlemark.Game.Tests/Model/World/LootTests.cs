@@ -140,16 +140,20 @@ public class LootTests
     }
 
     [Theory]
-    [InlineData("Doorward", false)]
-    [InlineData("Pocketeer", true)]
-    public void A_trapped_find_hurts_the_leader_unless_a_rogue_sees_the_trap(string friendsClass, bool isDisarmed)
+    [InlineData("Doorward", 0, false)]
+    [InlineData("Pocketeer", 0, true)]
+    [InlineData("Pocketeer", 100, true)]
+    public void A_trapped_find_hurts_the_leader_unless_a_rogue_sees_the_trap(
+        string friendsClass, int figureAndBoost, bool isDisarmed)
     {
         using var game = TestGame.Start();
         var (leader, friend) = (game.Enlist(), game.Enlist(friendsClass));
         game.Teach(friend, "Suspicious Nature");
+        game.Effect("Steady Nerves").effectAmount = figureAndBoost;
+        game.Effect("Steady Nerves").ApplyTo(friend);
         var trip = game.LetComeHome(game.Send("Tana Meadow", leader, friend));
         var chest = game.MakeItem("Farm Chest");
-        SavedJson.ReadInto("""{"_constantItemPercentage": 0}""", chest);
+        SavedJson.ReadInto($$"""{"_constantItemPercentage": {{figureAndBoost}}}""", chest);
         chest.trapConfiguration = ContentLibrary.Current.Find<TrapConfiguration>("Fen Traps");
         trip.lootItems = [new(chest, 1)];
 
