@@ -1,3 +1,5 @@
+using System.IO.Compression;
+
 namespace Brindlemark.Game.Tests;
 
 /// <summary>The files in Games/.</summary>
@@ -5,7 +7,9 @@ public static class SavedGames
 {
     public static string Text(string name)
     {
-        using var reader = new StreamReader(typeof(SavedGames).Assembly.GetManifestResourceStream(name)!);
+        var file = typeof(SavedGames).Assembly.GetManifestResourceStream(name)!;
+        using var reader =
+            new StreamReader(name.EndsWith(".gz") ? new GZipStream(file, CompressionMode.Decompress) : file);
         return reader.ReadToEnd();
     }
 }
