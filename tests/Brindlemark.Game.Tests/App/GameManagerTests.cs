@@ -88,11 +88,13 @@ public class GameManagerTests
     public void A_machine_that_slept_catches_up_in_one_step()
     {
         using var game = TestGame.Start();
-        var shelf = game.Shelve("Small Healing Potion");
+        var (shelf, crafter) = (game.Shelve("Small Healing Potion"), PlayerData.instance.crafters[0]);
+        game.StartJob(crafter, "Small Healing Potion");
         PlayerData.instance.StartBoost(GlobalBoost.XP_BOOST_UID, 10, 30000);
         game.Time.Advance(28800);
         Manager.CatchUp(28800);
         Assert.True(shelf.secondsOnSale >= shelf.secondsToSell);
+        Assert.Equal(28800, crafter.craftPoints);
         game.RunFor(10);
         Assert.InRange(PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID), 1189, 1191);
     }

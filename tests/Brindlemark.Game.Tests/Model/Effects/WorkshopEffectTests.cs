@@ -9,7 +9,7 @@ public sealed class WorkshopEffectTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_short_effect_ends_on_time_although_a_longer_one_came_first()
+    public void A_short_effect_ends_before_an_earlier_longer_one_and_that_one_on_time_after_a_load()
     {
         game.Effect("Second Wind").ApplyTo(Crafter, duration: 60);
         game.RunFor(1);
@@ -22,6 +22,7 @@ public sealed class WorkshopEffectTests : IDisposable
         Assert.Equal(185, Crafter.craftingEfficiency);
         game.RunFor(4);
         Assert.Equal(160, Crafter.craftingEfficiency);
+        game.Restart(settles: false);
         game.RunFor(40);
         Assert.Equal((100, 0), (Crafter.craftingEfficiency, Crafter.activeEffectCount));
     }

@@ -71,6 +71,21 @@ public class HagglingTests
         game.RunUntil(() => game.IsShown("menuShelves"), 4);
     }
 
+    [Fact]
+    public void The_player_pays_a_customer_the_haggled_price()
+    {
+        using var game = TestGame.Start();
+        var visit = game.Visit(isBuying: false, "Oswin Farthing");
+        var ware = visit.tradingTargetList[0].itemDetails;
+        (PlayerData.instance.gold, visit.Customer.gold) = (9000, 0);
+
+        var offer = new SaleOffer(0, ware, 1, visit.Customer, visit.tradingOperation) { UnitPrice = 1 };
+        visit.Close(offer.Details);
+
+        Assert.InRange(offer.UnitPrice, 1, ware.itemPrice - 1);
+        Assert.Equal((9000 - offer.UnitPrice, offer.UnitPrice), (PlayerData.instance.gold, visit.Customer.gold));
+    }
+
     [Theory]
     [InlineData("customer is poor", TradingVisit.CANNOT_AFFORD)]
     [InlineData("player is poor", DisplayErrorMessage.NOT_ENOUGH_GOLD)]

@@ -59,9 +59,10 @@ public class HomecomingTests
         AdPlacements.Reward(AdPlacements.BOOST_XP);
         HeroData[] party = [.. Enumerable.Range(0, 4).Select(_ => game.Enlist(level: 8))];
         var before = party[0].experience;
+        party[0].ItemIn(EquipmentSlotType.WeaponRight)!.bonusExperience = 100;
         party[3].currentHealth = 0;
         game.Travel("Hen Lane", party);
-        Assert.Equal([(37, 1, 0), (37, 1, 0), (37, 1, 0), (0, 0, 1)], party.Select(hero =>
+        Assert.Equal([(74, 1, 0), (37, 1, 0), (37, 1, 0), (0, 0, 1)], party.Select(hero =>
             ((int)(hero.experience - before), (int)hero.expeditionsCompleted, (int)hero.expeditionsFailed)));
     }
 

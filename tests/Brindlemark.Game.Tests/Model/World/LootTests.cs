@@ -35,11 +35,11 @@ public class LootTests
     public void Each_run_of_a_group_drops_one_of_its_rows_that_pass()
     {
         using var game = TestGame.Start();
-        var beyondTheScore = Row(game, "Tin Pebbles");
-        beyondTheScore.minScore = 51;
+        var (beyondTheScore, belowTheScore) = (Row(game, "Tin Pebbles"), Row(game, "Small Bones"));
+        (beyondTheScore.minScore, belowTheScore.maxScore) = (51, 49);
         LocationLootItem[] rows =
         [
-            Row(game, "Tana Leaves", "g"), beyondTheScore, Row(game, "Barn Wool", "g"), Row(game, "River Clay"),
+            Row(game, "Tana Leaves", "g"), beyondTheScore, belowTheScore, Row(game, "Barn Wool", "g"), Row(game, "River Clay"),
             Row(game, "Hedge Twigs", "g"),
         ];
         var drops = Enumerable.Range(0, 30).Select(_ => Names(Grab(game, [], rows)));

@@ -62,15 +62,24 @@ public class WorldTests
             new()
             {
                 chanceCumulative = from,
-                trap = new() { combatLogTrapTriggeredEntry = text, isContainerRemovalTrap = isRemoval },
+                trap = new()
+                {
+                    combatLogTrapTriggeredEntry = text, isContainerRemovalTrap = isRemoval,
+                    heroTrapImpact = new()
+                    {
+                        minDamage = 10, maxDamage = 10, damageType = ResistanceType.fire, resistanceModifier = 0.3f,
+                    },
+                },
             };
         var traps = WorldDatabase.instance.trapConfigurations[0];
         traps.trapPayload = [Row(0, "removal", isRemoval: true), Row(70, "A"), Row(40, "B"), Row(20, "C")];
         var (hero, fight, chest) = (game.AddHero(), new CombatSession(), Trapped(game, traps, figure));
+        hero.resistFire = 200;
 
         ContainersLocksTraps.PickLock(fight, hero, chest, null);
         ContainersLocksTraps.PickLock(fight, hero, chest, null);
         Assert.Equal([sprung], fight.combatLog);
+        Assert.Equal(hero.maxHealth - 3, hero.currentHealth);
     }
 
     [Theory]
