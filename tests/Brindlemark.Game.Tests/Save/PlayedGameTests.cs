@@ -2,6 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Brindlemark.Game.Tests;
 
+/// <summary>
+/// Games that the bot has played with a release. To keep one more, let the bot leave it, read its slot file with
+/// <see cref="SaveText"/>, and put the text of <see cref="SavedJson"/> into Games/, zipped.
+/// </summary>
 public class PlayedGameTests
 {
     /// <summary>The keys of what is the player's own, whatever the content says of it by now.</summary>

@@ -58,6 +58,8 @@ public class HeroDataTests
         using var game = TestGame.Start();
         var hero = game.AddHero();
         hero.prestigePoints = 450;
+        foreach (var effect in new[] { "Sweet Luck", "Webbed" })
+            game.Effect(effect).ApplyTo(hero);
         hero.TakeDamage(EquipmentSlotType.Armor, null, "a goose", 999, ResistanceType.none, out _, out _, 0);
         hero.IncrementExperience(300, false);
         Assert.Equal((350, "a goose", 0L, false),
@@ -66,6 +68,7 @@ public class HeroDataTests
 
         hero.Revive(null);
         Assert.Equal((300L, true, hero.maxHealth), (hero.experience, hero.hasLevelledUp, hero.currentHealth));
+        Assert.Equal("Sweet Luck", Assert.Single(hero.activeEffects).gameEffectName);
     }
 
     [Fact]

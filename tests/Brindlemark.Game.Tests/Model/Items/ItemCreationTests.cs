@@ -43,6 +43,9 @@ public sealed class ItemCreationTests : IDisposable
         var sword = CraftingAndLootSystem.CraftItem(request, false)!;
 
         Assert.Equal(113, sword.itemPrice); // 1.08 × (6 + 90 + 8), rounded up
+        request.craftedItemGoldPriceBoostFactor = 10;
+        (request.crafterEffectsItemPriceBoostFactor, request.crafterPerksPriceBoostFactor) = (20, 70);
+        Assert.Equal(217, CraftingAndLootSystem.CraftItem(request, true)!.itemPrice);
         Assert.Equal((19 + 1, 5 + 2), (sword.accuracy, sword.damage));
         Assert.True(sword.WasCraftedBy(request.crafterId));
     }

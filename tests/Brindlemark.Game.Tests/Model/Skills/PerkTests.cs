@@ -27,6 +27,17 @@ public sealed class PerkTests : IDisposable
     }
 
     [Fact]
+    public void A_heros_perk_grows_with_every_level_after_it_was_taken()
+    {
+        var (hero, perk) = (game.Enlist(level: 5), ContentLibrary.Current.All<HeroPerk>()[0]);
+        var luck = hero.bonusLuck;
+        (perk.baseAttributeBoost, perk.perLevelAttributeBoost) = (new() { bonusLuck = 10 }, new() { bonusLuck = 1 });
+        hero.heroPerks.Add(new(hero.uniqueUnitId, perk.uid, 3, "", ""));
+        hero.RecalculateHeroDetails(null, expireTimeEffects: false, returnExtraBeltItems: false);
+        Assert.Equal(luck + 12, hero.bonusLuck, 3);
+    }
+
+    [Fact]
     public void A_granted_skill_is_free_even_without_points_and_survives_a_restart()
     {
         game.Bestow(Alchemist, "Knows a Trick");

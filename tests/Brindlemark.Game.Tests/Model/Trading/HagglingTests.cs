@@ -72,7 +72,7 @@ public class HagglingTests
     }
 
     [Fact]
-    public void The_player_pays_a_customer_the_haggled_price()
+    public void The_player_pays_a_customer_the_haggled_price_and_a_low_one_teaches_more()
     {
         using var game = TestGame.Start();
         var visit = game.Visit(isBuying: false, "Oswin Farthing");
@@ -83,6 +83,7 @@ public class HagglingTests
         visit.Close(offer.Details);
 
         Assert.InRange(offer.UnitPrice, 1, ware.itemPrice - 1);
+        Assert.True(offer.Details.experience > offer.Details.baseExperience);
         Assert.Equal((9000 - offer.UnitPrice, offer.UnitPrice), (PlayerData.instance.gold, visit.Customer.gold));
     }
 

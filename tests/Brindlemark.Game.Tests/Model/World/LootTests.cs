@@ -39,8 +39,8 @@ public class LootTests
         (beyondTheScore.minScore, belowTheScore.maxScore) = (51, 49);
         LocationLootItem[] rows =
         [
-            Row(game, "Tana Leaves", "g"), beyondTheScore, belowTheScore, Row(game, "Barn Wool", "g"), Row(game, "River Clay"),
-            Row(game, "Hedge Twigs", "g"),
+            Row(game, "Tana Leaves", "g"), beyondTheScore, belowTheScore, Row(game, "Barn Wool", "g"),
+            Row(game, "River Clay"), Row(game, "Hedge Twigs", "g"),
         ];
         var drops = Enumerable.Range(0, 30).Select(_ => Names(Grab(game, [], rows)));
         Assert.Equal(

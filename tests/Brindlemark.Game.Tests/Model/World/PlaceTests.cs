@@ -61,6 +61,15 @@ public class PlaceTests
     }
 
     [Fact]
+    public void A_party_is_as_slow_as_its_slowest_hero()
+    {
+        using var game = TestGame.Start();
+        var (fast, slow) = (game.Enlist(), game.Enlist());
+        (fast.bonusSpeed, slow.bonusSpeed, game.Location("Hen Lane").secondsToComplete) = (50, -25, 600);
+        Assert.Equal(800, game.Send("Hen Lane", fast, slow).secondsToCompleteExpedition);
+    }
+
+    [Fact]
     public void Difficulty_counts_the_hurt_for_less_and_warnings_come_once_from_the_waiting_monsters()
     {
         using var game = TestGame.Start();
