@@ -8,7 +8,10 @@ public static class PlayerOptions
 {
     public static readonly Preference<bool> MuteGame = Switch("MUTE_GAME", false);
     public static readonly Preference<bool> MuteAds = Switch("FORCE_MUTE_ADS", false);
+
+    /// <summary>While it is on, only the first of several unclaimed levels is announced.</summary>
     public static readonly Preference<bool> MuteReminders = Switch("MUTE_LevelUp_REMINDERS", true);
+
     public static readonly Preference<bool> MuteButtonClicks = Switch("MuteButtonClicks", false);
     public static readonly Preference<bool> CraftQuantityStartMax = Switch("CraftQuantityStartWithMax", true);
     public static readonly Preference<bool> CraftQualityStartMax = Switch("CraftQualityStartWithMax", true);
