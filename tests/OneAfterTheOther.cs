@@ -11,6 +11,7 @@ public sealed class OneAfterTheOther(ITestAssembly tests) : IXunitTestCollection
 {
     public string DisplayName => "one after the other";
 
+    // The runner takes what goes round every test from the attributes of the class named here.
     public ITestCollection Get(ITypeInfo testClass) =>
         new TestCollection(tests, Reflector.Wrap(typeof(WatchedLog)), testClass.Name);
 }
