@@ -17,7 +17,11 @@ public class PresserTests
             Persistence.SavePlayerData(stored, true, Player.saveGameSlot);
             game.Kill();
         },
-        ["The log says: spilt"] = _ => Log.Error("spilt"),
+        ["The log says: spilt"] = _ =>
+        {
+            ExpectError("spilt");
+            Log.Error("spilt");
+        },
         ["is blank"] = _ => GameManager.instance.SetGameState(GameState.QuestLocation),
         ["on the counter"] = _ => NavigationPanel.OnNavigateBackWardClick = new Node().Destroy,
         ["no way from Journal"] = game =>

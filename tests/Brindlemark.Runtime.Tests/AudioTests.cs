@@ -18,6 +18,9 @@ public sealed class AudioTests
     }
 
     [Fact]
-    public void A_clip_that_cannot_be_made_is_silent() =>
+    public void A_clip_that_cannot_be_made_is_silent()
+    {
+        ExpectError("stays silent");
         Assert.Empty(new SoundClip("broken", 1, () => throw new InvalidDataException()).GetSamples());
+    }
 }

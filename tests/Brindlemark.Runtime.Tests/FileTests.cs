@@ -34,6 +34,7 @@ public sealed class FileTests : IDisposable
     [Fact]
     public void Preferences_that_could_not_be_written_are_tried_again()
     {
+        ExpectError("Preferences(Flush): not written");
         var obstacle = directory.CreateSubdirectory(Path.Combine("data", Preferences.FILE_NAME));
         Preferences.SetInt("count", 4);
         Preferences.Flush();

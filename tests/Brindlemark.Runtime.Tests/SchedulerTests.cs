@@ -57,6 +57,7 @@ public sealed class SchedulerTests
     [Fact]
     public void A_call_that_throws_is_reported_and_the_others_go_on()
     {
+        ExpectError("boom");
         var faults = new List<Exception>();
         Log.OnFault += faults.Add;
         owner.CallLater(() => throw new InvalidOperationException("boom"), 0);

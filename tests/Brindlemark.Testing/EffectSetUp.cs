@@ -18,7 +18,7 @@ public static class EffectSetUp
 
     /// <summary>A monster without armour or resistances, called "Qimak #1".</summary>
     public static MOBInstance MakeMonster(this TestGame game, int health = 30) =>
-        new MOBTemplate { MOBName = "Qimak", _maxHealth = health }.CreateInstance(1);
+        new MOBTemplate { uid = "qimak", MOBName = "Qimak", _maxHealth = health }.CreateInstance(1);
 
     /// <summary>A hero of level 1 in the player's employ.</summary>
     public static HeroData AddHero(this TestGame game, string name = "Hilda")

@@ -179,7 +179,12 @@ public sealed partial class TestGame : IDisposable
         File.WriteAllBytes(path, png.ToArray());
     }
 
-    public void Dispose() => GameServices.Finish();
+    /// <summary>What is still under way ends here, so that its faults are not found in the next visit.</summary>
+    public void Dispose()
+    {
+        Persistence.WaitForPendingWrites();
+        GameServices.Finish();
+    }
 
     private void Boot(SKSizeI size, bool settles)
     {

@@ -102,6 +102,7 @@ public class GameManagerTests
     [Fact]
     public void A_game_from_elsewhere_never_takes_the_slot_of_another()
     {
+        ExpectError("Cannot find local slot");
         using var game = TestGame.Start();
         var (own, stranger) = (PlayerData.instance.uid, Persistence.CreateNewGame());
         stranger.saveGameSlot = 1;

@@ -27,6 +27,7 @@ public class StartUpTests
     [Fact]
     public void Slow_content_is_waited_for_at_the_pace_of_the_last_start_and_a_failure_is_told()
     {
+        ExpectError("LoadScene(LoadMainScene)");
         using var game = TestGame.Start(showsLoadingScreen: true);
         game.Stage.Root.Find<LoadScene>()!.Destroy();
         Preferences.SetFloat(LoadScene.PREFERENCE_LAST_LOAD_TIME, 10);
@@ -140,6 +141,8 @@ public class StartUpTests
     [Fact]
     public void The_game_starts_although_a_file_is_full_of_mistakes()
     {
+        ExpectError("'pricee'");
+        ExpectError("NULL GUID");
         TestGame.ResetProgram();
         var records = Enumerable.Range(0, 10).Select(i => $$"""{ "name": "Oddity {{i}}", "pricee": 3 }""");
         var broken =

@@ -30,6 +30,8 @@ public sealed class ContentReaderTests
     [Fact]
     public void Ten_mistakes_are_all_listed_with_place_and_nearest_word_and_cost_only_their_own_values()
     {
+        ExpectError("zz-odd.json");
+        ExpectError("NULL GUID");
         var content = LoadWith("content/goods/items/zz-odd.json", FAULTY);
         DatabaseManager.Init();
         var errors = content.Report.Errors.OrderBy(error => error.Line).ToList();
@@ -51,6 +53,7 @@ public sealed class ContentReaderTests
     public void A_file_that_cannot_be_read_is_named_and_the_rest_loads(
         string path, string text, ContentFault fault, int line)
     {
+        ExpectError(path);
         var content = LoadWith(path, text);
         var error = Assert.Single(content.Report.Errors);
         Assert.Equal((path, fault, line), (error.File, error.Fault, error.Line));

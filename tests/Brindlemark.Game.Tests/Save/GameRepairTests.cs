@@ -38,6 +38,7 @@ public class GameRepairTests
     [Fact]
     public void A_worn_thing_whose_kind_is_gone_is_taken_off_with_a_word()
     {
+        ExpectError("Unknown item template UID 'gone");
         using var game = TestGame.Start();
         var sword = game.MakeItem("Kitchen Sword");
         game.AddHero().equipmentSlots[0].item = sword;
@@ -106,6 +107,7 @@ public class GameRepairTests
     [Fact]
     public void Items_of_an_unknown_kind_are_reported_and_goods_in_surplus_places_are_kept()
     {
+        ExpectError("Unknown item template UID 'gone");
         using var game = TestGame.Start();
         game.GiveItem("Healing Potion");
         var json = Persistence.toJSONString(Live).Replace(game.Kind("Healing Potion").uid, "gone")
@@ -125,6 +127,7 @@ public class GameRepairTests
     [Fact]
     public void A_container_whose_job_is_reset_comes_back_at_once_without_what_no_longer_exists()
     {
+        ExpectError("Unknown item template UID 'gone");
         using var game = TestGame.Start();
         var locksmith = game.AddCrafter("Locksmith");
         game.WorkOnContainer(locksmith, game.GiveContainer("Cloth Sack", "Healing Potion", "Bog Myrtle"));

@@ -16,6 +16,7 @@ public class NothingIsLostTests
     [InlineData(FailingFolder.Failure.DiskFull)]
     public void A_save_that_fails_at_any_step_leaves_the_newest_complete_game(FailingFolder.Failure failure)
     {
+        ExpectError(failure == FailingFolder.Failure.DiskFull ? "No space left on device" : "");
         HashSet<long> found = [];
         for (var (step, hasFailed) = (0, true); hasFailed; step++)
         {
@@ -61,6 +62,7 @@ public class NothingIsLostTests
     [InlineData(SLOT, BACKUP)]
     public void A_slot_that_would_not_open_at_the_start_is_never_written(params string[] held)
     {
+        ExpectError("The file is in use");
         var disk = new FailingFolder();
         using var game = StartWithTwoSaves(disk);
         var before = (disk.ReadText(SLOT), disk.ReadText(BACKUP));
@@ -103,6 +105,8 @@ public class NothingIsLostTests
     [Fact]
     public void A_last_save_that_cannot_be_put_in_place_is_kept_beside_it_and_reported()
     {
+        ExpectError("The file is in use");
+        ExpectError(".unsaved1");
         var disk = new FailingFolder();
         using var game = StartWithTwoSaves(disk);
         Live.gold = 3000;
@@ -223,6 +227,7 @@ public class NothingIsLostTests
     [Fact]
     public void A_hand_edited_file_in_the_clear_is_made_playable()
     {
+        ExpectError("The templateUID for ItemInstance# is empty");
         var folder = new MemoryFolder();
         folder.Write(SLOT, [.. Encoding.UTF8.Preamble, .. """
 
@@ -302,6 +307,7 @@ public class NothingIsLostTests
     [InlineData("stats", "1e38")]
     public void An_absurd_number_in_a_played_game_neither_stops_the_start_nor_a_fight(string key, string number)
     {
+        ExpectError(key == "quantity" ? "The templateUID for ItemInstance# is empty" : "");
         using var game = TestGame.Start();
         game.PlayAtLength(staff: 4, stacks: 6, records: 6);
         game.Teach(game.Employ("Alchemist", level: 9), "Quick Hands", "Thrifty Bench");
@@ -327,6 +333,7 @@ public class NothingIsLostTests
     [InlineData("cloud", "Unable to load cloud save!")]
     public void A_game_whose_repair_throws_is_set_aside_and_the_one_before_it_goes_on(string source, string notice)
     {
+        ExpectError("The game in slot 1 cannot be played");
         using var game = StartWithTwoSaves(new MemoryFolder());
         var spoilt = new SkillAcquiredDetails { skillUID = "spoilt" };
         game.PutInCloud(copy => (copy.secondsPlayed, copy.crafters[0].skills[0]) = (1000, spoilt));

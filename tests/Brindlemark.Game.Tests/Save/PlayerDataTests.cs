@@ -61,6 +61,7 @@ public sealed class PlayerDataTests : IDisposable
     [Fact]
     public void Goods_go_to_a_shelf_and_come_back_only_if_they_fit()
     {
+        ExpectError("more items than in inventory");
         game.EmptyInventory(1);
         game.GiveItem("Healing Potion", 4);
         Live.MoveInventoryToShop(0, 3, 9, 4, 0);
@@ -125,6 +126,8 @@ public sealed class PlayerDataTests : IDisposable
     [Fact]
     public void Lesson_states_drop_the_nameless_and_answer_with_the_first_of_a_repeat()
     {
+        ExpectError("empty UID");
+        ExpectError("already contains key 'A'");
         var player = new PlayerData { tutorialStatuses = [new("A"), new(""), new("A"), new("B")] };
 
         Assert.Null(player.GetTutorialState("C", false));

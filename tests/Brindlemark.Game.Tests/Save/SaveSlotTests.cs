@@ -7,6 +7,7 @@ public class SaveSlotTests
     [Fact]
     public void The_games_list_puts_the_live_game_first_and_the_slot_written_last_opens_next()
     {
+        ExpectError("Cannot find local slot for 'LocalSave2'");
         using var game = TestGame.Start();
         var first = Live.uid;
         GameManager.instance.ResetPlayerToStart(3);
@@ -36,6 +37,7 @@ public class SaveSlotTests
     [InlineData(4)]
     public void There_are_only_three_slots(int slot)
     {
+        ExpectError($"There is no slot {slot}");
         using var game = TestGame.Start();
         Persistence.SavePlayerData(Live, true, slot);
 
@@ -45,6 +47,7 @@ public class SaveSlotTests
     [Fact]
     public void A_failing_listener_is_no_failed_write_and_keeps_nobody_else_from_hearing()
     {
+        ExpectError("listener");
         using var game = TestGame.Start();
         var heard = 0;
         Persistence.OnGameSaved += (_, _, _, _) => throw new InvalidOperationException("listener");

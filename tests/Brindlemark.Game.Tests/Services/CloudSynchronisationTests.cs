@@ -152,6 +152,7 @@ public class CloudSynchronisationTests
     [Fact]
     public void A_game_that_cannot_be_kept_does_not_give_way()
     {
+        ExpectError("The file is in use");
         var disk = new FailingFolder();
         using var game = TestGame.Start(disk);
         game.PutInCloud(copy => (copy.gold, copy.secondsPlayed) = (77, 1000));

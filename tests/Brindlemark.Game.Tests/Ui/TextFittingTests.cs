@@ -39,7 +39,7 @@ public sealed class TextFittingTests
         TestGame.ResetProgram();
         Assert.Null(FontFamily.Open("torn.ttf", new MemoryStream([1, 2, 3])));
         Assert.Empty(new TextLayout("Still here", new(new(SKTypeface.Empty), 44)).Lines);
-        Assert.Contains(TestGame.LogLines, line => line.Message.Contains("torn.ttf"));
+        ExpectError("torn.ttf");
     }
 
     private static ThemedText Show(ThemedText text)

@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Crafters;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Model.Crafting;
 
@@ -65,7 +64,7 @@ public sealed partial class CrafterData
     {
         var wasLevelWaiting = hasLevelledUp;
         _experience += amount;
-        if (hasLevelledUp && (!wasLevelWaiting || Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0))
+        if (hasLevelledUp && (!wasLevelWaiting || !PlayerOptions.MuteReminders.Value))
             SoundManager.instance.DoLevelUpAvailable();
     }
 

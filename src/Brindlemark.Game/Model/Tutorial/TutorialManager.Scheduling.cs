@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Model.Tutorial;
@@ -91,7 +90,7 @@ public sealed partial class TutorialManager
 
     private TutorialLesson? FindDueLesson()
     {
-        var skipsTutorials = Preferences.GetInt(SetupOptions.PREFERENCE_DisableTutorials, 0) == 1;
+        var skipsTutorials = PlayerOptions.DisableTutorials.Value;
         if (skipsTutorials)
             Trace("Tutorials have been disabled!");
         liveTutorialKeys.RemoveAll(uid => tutorialKeyLookup[uid].State.isComplete);

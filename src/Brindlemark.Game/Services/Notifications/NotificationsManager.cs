@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Services;
 
 /// <summary>When the player leaves, arranges to tell them that the work is done, and that they are missed.</summary>
@@ -56,16 +54,15 @@ public sealed class NotificationsManager(INotificationService service)
     {
         if (AdManager.showingInterstitial)
             return;
-        if (Preferences.GetBool(SetupOptions.PREFERENCE_NotifyWhenAllComplete, true))
+        if (PlayerOptions.NotifyWhenAllComplete.Value)
         {
             CheckAllCompleteNotification();
         }
         else
         {
-            // Off until they are touched, as the options show them.
-            if (Preferences.GetBool(SetupOptions.PREFERENCE_NotifyWhenLastItemCrafted))
+            if (PlayerOptions.NotifyWhenLastItemCrafted.Value)
                 CheckCraftingNotification();
-            if (Preferences.GetBool(SetupOptions.PREFERENCE_NotifyWhenLastExpeditionComplete))
+            if (PlayerOptions.NotifyWhenLastExpeditionComplete.Value)
                 CheckExpeditionsNotification();
         }
         SetLoyaltyNotification(3, LOYALTY1_PREFKEY, LOYALTY_TITLE, LOYALTY_MESSAGE1);

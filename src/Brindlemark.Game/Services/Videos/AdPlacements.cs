@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Heroes;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Services;
 
@@ -18,7 +17,7 @@ public static class AdPlacements
     private const int BOOST_AMOUNT = 10;
     private const int BOOST_SECONDS = 1800;
 
-    public static bool WantsSilence => MuteToggle.IsMuted || Preferences.GetBool(SetupOptions.PREFERENCE_MUTE_ADS);
+    public static bool WantsSilence => MuteToggle.IsMuted || PlayerOptions.MuteAds.Value;
 
     public static string Plain(string placementId) =>
         placementId.EndsWith(MUTED, StringComparison.Ordinal) ? placementId[..^MUTED.Length] : placementId;

@@ -6,6 +6,6 @@ public sealed class AtmosphericEffectsEnabler(params Node[] objectsToEnable) : B
     protected override void HandleEnabled()
     {
         foreach (var effect in objectsToEnable)
-            effect.IsActive = Preferences.GetBool(SetupOptions.PREFERENCE_AtmosphericEffects);
+            effect.IsActive = PlayerOptions.AtmosphericEffects.Value;
     }
 }

@@ -1,35 +1,35 @@
 namespace Brindlemark.Game.Ui.Options;
 
-// The keys of the interface's preferences. What an unset switch counts as stands with its row.
+// The keys under which the options are stored. The options themselves are PlayerOptions.
 public sealed partial class SetupOptions
 {
-    public const string PREFERENCE_MUTE_GAME = "MUTE_GAME";
-    public const string PREFERENCE_MUTE_ADS = "FORCE_MUTE_ADS";
-    public const string PREFERENCE_MUTE_REMINDERS = "MUTE_LevelUp_REMINDERS";
-    public const string PREFERENCE_MuteButtonClicks = "MuteButtonClicks";
-    public const string PREFERENCE_CraftQuantityStartMax = "CraftQuantityStartWithMax";
-    public const string PREFERENCE_CraftQualityStartMax = "CraftQualityStartWithMax";
-    public const string PREFERENCE_NotifyWhenLastItemCrafted = "NotifyWhenLastItemCrafted";
-    public const string PREFERENCE_NotifyWhenLastExpeditionComplete = "NotifyWhenLastExpeditionComplete";
-    public const string PREFERENCE_NotifyWhenAllComplete = "NotifyWhenEverythingComplete";
-    public const string PREFERENCE_SellItemsStartMax = "SellItemsStartWithMax";
-    public const string PREFERENCE_SmoothProgressBars = "SmoothProgressBars";
-    public const string PREFERENCE_VSYNCOn = "VSyncOn";
-    public const string PREFERENCE_ANTI_ALIASING = "AntiAliasing";
-    public const string PREFERENCE_AtmosphericEffects = "AtmosphericEffectsOn";
-    public const string PREFERENCE_DisableTutorials = "DisableTutorials";
-    public const string PREFERENCE_DebugCombat = "DebugCombat";
-    public const string PREFERENCE_ShowPartyMinMaxAverage = "ShowPartyMinMaxAverage";
-    public const string PREFERENCE_ShowItemProvenance = "ShowItemProvenance";
-    public const string PREFERENCE_ShowSkillOutlinesIfLearnable = "ShowSkillOutlineIfLearnable";
-    public const string PREFERENCE_ShowXPProgressUnderHealth = "ShowXPProgressUnderHealth";
-    public const string PREFERENCE_HERO_BAR_HEALTHCOLOR = "ShowHPBarInHealthColor";
-    public const string PREFERENCE_HERO_BAR_SHOWTOOLS = "ShowHeroToolsInList";
-    public const string PREFERENCE_ShopKeeperGender = "ShopKeeperGender";
-    public const string PREFERENCE_FemaleShopKeeperHair = "FemaleShopKeeperHair";
-    public const string PREFERENCE_FemaleShopKeeperEyes = "FemaleShopKeeperEyes";
-    public const string PREFERENCE_FemaleShopKeeperOutfit = "FemaleShopKeeperOutfit";
-    public const string PREFERENCE_FemaleShopKeeperSkinTone = "FemaleShopKeeperSkinTone";
-    public const string PREFERENCE_MaleShopKeeperSkin = "MaleShopKeeperSkin";
-    public const string PREF_SWING_LOCKS = "SWING_LOCKS";
+    public static readonly string PREFERENCE_MUTE_GAME = PlayerOptions.MuteGame.Key;
+    public static readonly string PREFERENCE_MUTE_ADS = PlayerOptions.MuteAds.Key;
+    public static readonly string PREFERENCE_MUTE_REMINDERS = PlayerOptions.MuteReminders.Key;
+    public static readonly string PREFERENCE_MuteButtonClicks = PlayerOptions.MuteButtonClicks.Key;
+    public static readonly string PREFERENCE_CraftQuantityStartMax = PlayerOptions.CraftQuantityStartMax.Key;
+    public static readonly string PREFERENCE_CraftQualityStartMax = PlayerOptions.CraftQualityStartMax.Key;
+    public static readonly string PREFERENCE_NotifyWhenLastItemCrafted = PlayerOptions.NotifyWhenLastItemCrafted.Key;
+    public static readonly string PREFERENCE_NotifyWhenLastExpeditionComplete = PlayerOptions.NotifyWhenLastExpeditionComplete.Key;
+    public static readonly string PREFERENCE_NotifyWhenAllComplete = PlayerOptions.NotifyWhenAllComplete.Key;
+    public static readonly string PREFERENCE_SellItemsStartMax = PlayerOptions.SellItemsStartMax.Key;
+    public static readonly string PREFERENCE_SmoothProgressBars = PlayerOptions.SmoothProgressBars.Key;
+    public static readonly string PREFERENCE_VSYNCOn = PlayerOptions.VSyncOn.Key;
+    public static readonly string PREFERENCE_ANTI_ALIASING = PlayerOptions.AntiAliasing.Key;
+    public static readonly string PREFERENCE_AtmosphericEffects = PlayerOptions.AtmosphericEffects.Key;
+    public static readonly string PREFERENCE_DisableTutorials = PlayerOptions.DisableTutorials.Key;
+    public static readonly string PREFERENCE_DebugCombat = PlayerOptions.DebugCombat.Key;
+    public static readonly string PREFERENCE_ShowPartyMinMaxAverage = PlayerOptions.ShowPartyMinMaxAverage.Key;
+    public static readonly string PREFERENCE_ShowItemProvenance = PlayerOptions.ShowItemProvenance.Key;
+    public static readonly string PREFERENCE_ShowSkillOutlinesIfLearnable = PlayerOptions.ShowSkillOutlinesIfLearnable.Key;
+    public static readonly string PREFERENCE_ShowXPProgressUnderHealth = PlayerOptions.ShowXPProgressUnderHealth.Key;
+    public static readonly string PREFERENCE_HERO_BAR_HEALTHCOLOR = PlayerOptions.ShowHealthInColour.Key;
+    public static readonly string PREFERENCE_HERO_BAR_SHOWTOOLS = PlayerOptions.ShowHeroTools.Key;
+    public static readonly string PREFERENCE_ShopKeeperGender = PlayerOptions.ShopKeeperIsMale.Key;
+    public static readonly string PREFERENCE_FemaleShopKeeperHair = PlayerOptions.FemaleShopKeeperHair.Key;
+    public static readonly string PREFERENCE_FemaleShopKeeperEyes = PlayerOptions.FemaleShopKeeperEyes.Key;
+    public static readonly string PREFERENCE_FemaleShopKeeperOutfit = PlayerOptions.FemaleShopKeeperOutfit.Key;
+    public static readonly string PREFERENCE_FemaleShopKeeperSkinTone = PlayerOptions.FemaleShopKeeperSkinTone.Key;
+    public static readonly string PREFERENCE_MaleShopKeeperSkin = PlayerOptions.MaleShopKeeperSkin.Key;
+    public static readonly string PREF_SWING_LOCKS = PlayerOptions.SwingLocks.Key;
 }

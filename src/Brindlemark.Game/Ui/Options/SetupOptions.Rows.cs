@@ -28,56 +28,56 @@ public sealed partial class SetupOptions
         AddOptionToggleHeading("General");
         transformOptionToggles.Add(BuildLanguageRow());
         CombatSystem.LoadOptions();
-        AddSwitch(PREFERENCE_DisableTutorials, "Disable Tutorials", false, _ => { });
-        AddSwitch(PREFERENCE_DebugCombat, "Show Combat Debugs", false, isOn => CombatSystem.debugCombat = isOn);
+        AddSwitch(PlayerOptions.DisableTutorials, "Disable Tutorials");
+        AddSwitch(PlayerOptions.DebugCombat, "Show Combat Debugs", isOn => CombatSystem.debugCombat = isOn);
 
         AddOptionToggleHeading("\nGraphics");
-        AddSwitch(PREFERENCE_VSYNCOn, "VSync On", true, isOn => Device.Current.IsVSyncOn = isOn);
-        AddSwitch(PREFERENCE_ANTI_ALIASING, "AntiAliasing", false, isOn => Device.Current.AntiAliasing = isOn ? 2 : 0);
+        AddSwitch(PlayerOptions.VSyncOn, "VSync On", isOn => Device.Current.IsVSyncOn = isOn);
+        AddSwitch(PlayerOptions.AntiAliasing, "AntiAliasing", isOn => Device.Current.AntiAliasing = isOn ? 2 : 0);
 
         AddOptionToggleHeading("\nUX");
-        AddSwitch(PREFERENCE_SmoothProgressBars, "Smooth Progress Bars", true, isOn => bSmoothStepProgressBars = isOn);
-        AddNewOptionToggle(PREFERENCE_ShowSkillOutlinesIfLearnable, "Outline Learnable Skills", true);
-        AddSwitch(PREF_SWING_LOCKS, "Animate Locked Locations", true, isOn => WorldMapLocationView.bShakeLock = isOn);
-        AddSwitch(PREFERENCE_ShowItemProvenance, "Show Item Provenance", true, isOn =>
+        AddSwitch(PlayerOptions.SmoothProgressBars, "Smooth Progress Bars", isOn => bSmoothStepProgressBars = isOn);
+        AddSwitch(PlayerOptions.ShowSkillOutlinesIfLearnable, "Outline Learnable Skills");
+        AddSwitch(PlayerOptions.SwingLocks, "Animate Locked Locations", isOn => WorldMapLocationView.bShakeLock = isOn);
+        AddSwitch(PlayerOptions.ShowItemProvenance, "Show Item Provenance", isOn =>
             QuickView.bShowItemProvenance = isOn);
 
         AddOptionToggleHeading("\nExpedition Stats");
-        AddNewOptionToggle(PREFERENCE_ShowPartyMinMaxAverage, "Show Min/Avg/Max values", true);
+        AddSwitch(PlayerOptions.ShowPartyMinMaxAverage, "Show Min/Avg/Max values");
 
         AddOptionToggleHeading("\nSound");
-        AddSwitch(PREFERENCE_MuteButtonClicks, "Mute Button Clicks", false, isOn =>
+        AddSwitch(PlayerOptions.MuteButtonClicks, "Mute Button Clicks", isOn =>
             SoundManager.MuteButtonClicks = isOn);
-        AddNewOptionToggle(PREFERENCE_MUTE_ADS, "Prefer Mute Ads", false);
-        AddNewOptionToggle(PREFERENCE_MUTE_REMINDERS, "Mute Levelup Reminders", true);
+        AddSwitch(PlayerOptions.MuteAds, "Prefer Mute Ads");
+        AddSwitch(PlayerOptions.MuteReminders, "Mute Levelup Reminders");
 
         AddOptionToggleHeading("\nCrafting");
-        AddNewOptionToggle(PREFERENCE_CraftQualityStartMax, "Ingredients default to Max Quality", true);
-        AddNewOptionToggle(PREFERENCE_CraftQuantityStartMax, "Items default to Max Quantity", true);
+        AddSwitch(PlayerOptions.CraftQualityStartMax, "Ingredients default to Max Quality");
+        AddSwitch(PlayerOptions.CraftQuantityStartMax, "Items default to Max Quantity");
 
         AddOptionToggleHeading("\nTrading");
-        AddNewOptionToggle(PREFERENCE_SellItemsStartMax, "Sales default to Max Quantity", true);
+        AddSwitch(PlayerOptions.SellItemsStartMax, "Sales default to Max Quantity");
 
         AddOptionToggleHeading("\nHeroes List");
-        AddSwitch(PREFERENCE_ShowXPProgressUnderHealth, "Show XP Progress under Health", true, RefreshHeroes);
-        AddSwitch(PREFERENCE_HERO_BAR_HEALTHCOLOR, "Green Hero Healthbar Color", false, RefreshHeroes);
-        AddSwitch(PREFERENCE_HERO_BAR_SHOWTOOLS, "Show Tools in Lists", true, RefreshHeroes);
+        AddSwitch(PlayerOptions.ShowXPProgressUnderHealth, "Show XP Progress under Health", RefreshHeroes);
+        AddSwitch(PlayerOptions.ShowHealthInColour, "Green Hero Healthbar Color", RefreshHeroes);
+        AddSwitch(PlayerOptions.ShowHeroTools, "Show Tools in Lists", RefreshHeroes);
 
         AddOptionToggleHeading("\nNotifications");
-        AddNotice(PREFERENCE_NotifyWhenLastItemCrafted, "When all crafting complete", false,
-            PREFERENCE_NotifyWhenAllComplete);
-        AddNotice(PREFERENCE_NotifyWhenLastExpeditionComplete, "When all expeditions complete", false,
-            PREFERENCE_NotifyWhenAllComplete);
-        AddNotice(PREFERENCE_NotifyWhenAllComplete, "When everything completes", true,
-            PREFERENCE_NotifyWhenLastItemCrafted, PREFERENCE_NotifyWhenLastExpeditionComplete);
+        AddNotice(PlayerOptions.NotifyWhenLastItemCrafted, "When all crafting complete",
+            PlayerOptions.NotifyWhenAllComplete);
+        AddNotice(PlayerOptions.NotifyWhenLastExpeditionComplete, "When all expeditions complete",
+            PlayerOptions.NotifyWhenAllComplete);
+        AddNotice(PlayerOptions.NotifyWhenAllComplete, "When everything completes",
+            PlayerOptions.NotifyWhenLastItemCrafted, PlayerOptions.NotifyWhenLastExpeditionComplete);
     }
 
     private static void RefreshHeroes(bool isOn) => HeroesList.RefreshList?.Invoke(true);
 
-    private void AddSwitch(string key, string title, bool defaultValue, Action<bool> apply) =>
-        AddNewOptionToggle(key, title, defaultValue, () => apply(true), () => apply(false));
+    private void AddSwitch(Preference<bool> option, string title, Action<bool>? apply = null) =>
+        AddNewOptionToggle(option.Key, title, option.Initial, () => apply?.Invoke(true), () => apply?.Invoke(false));
 
-    private void AddNotice(string key, string title, bool defaultValue, params string[] excludedKeys) =>
-        AddNewOptionToggle(key, title, defaultValue, skipInitialCallback: true, ToggleOnCallback: () =>
-            Array.ForEach(excludedKeys, other => activeToggles.SetIsOnByPrefKey(other, false)));
+    private void AddNotice(Preference<bool> option, string title, params Preference<bool>[] excluded) =>
+        AddNewOptionToggle(option.Key, title, option.Initial, skipInitialCallback: true, ToggleOnCallback: () =>
+            Array.ForEach(excluded, other => activeToggles.SetIsOnByPrefKey(other.Key, false)));
 }

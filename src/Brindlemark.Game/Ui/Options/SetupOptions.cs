@@ -51,7 +51,7 @@ public sealed partial class SetupOptions : InitializeableComponent
     /// <param name="status">True for the man, false for the woman.</param>
     public void ToggleShopkeeper(bool status)
     {
-        Preferences.SetBool(PREFERENCE_ShopKeeperGender, status);
+        PlayerOptions.ShopKeeperIsMale.Value = status;
         ShopKeeper.ShowShopKeeper();
         ShowShopkeeperChoice();
     }
@@ -123,7 +123,7 @@ public sealed partial class SetupOptions : InitializeableComponent
         if (!isReset)
             return;
         Close();
-        if (Preferences.GetBool(PREFERENCE_DisableTutorials, false))
+        if (PlayerOptions.DisableTutorials.Value)
             GameManager.instance.DoDelayedWelcomeMessage(WELCOME_DELAY);
     }
 
@@ -145,9 +145,8 @@ public sealed partial class SetupOptions : InitializeableComponent
 
     private void ShowShopkeeperChoice()
     {
-        var isMale = Preferences.GetBool(PREFERENCE_ShopKeeperGender, true);
-        MarkChoice(toggleMaleShopKeeper, isMale);
-        MarkChoice(toggleFemaleShopKeeper, !isMale);
+        MarkChoice(toggleMaleShopKeeper, PlayerOptions.ShopKeeperIsMale.Value);
+        MarkChoice(toggleFemaleShopKeeper, !PlayerOptions.ShopKeeperIsMale.Value);
     }
 
     private void ShowLanguage()

@@ -134,9 +134,15 @@ public sealed class CombatEngineTests : IDisposable
         party[0]!.currentHealth = 1;
         game.Effect("Webbed").ApplyTo(party[0]!, trip.combatSession);
         if (isOutdated)
+        {
             trip.gameManagerBundleVersionCode--;
+        }
         else
+        {
             trip.npcParty[0].MOBTemplateUID = trip.npcParty[0].MOBTemplateName = "Forgotten";
+            ExpectError("'Forgotten'");
+            ExpectError("Error validating expedition #0");
+        }
 
         game.Restart();
 
@@ -161,6 +167,7 @@ public sealed class CombatEngineTests : IDisposable
     [Fact]
     public void A_fight_that_throws_is_lost_and_holds_nobody_up()
     {
+        ExpectError("GameManager(CombatEngine)");
         var (broken, sound) = (game.Send(PIT, game.Enlist(level: 9)), game.Send("Hen Lane", game.Enlist(level: 9)));
         broken.combatSession!.MOBInstances[0].mobActions = null!;
 

@@ -31,7 +31,7 @@ public class MemberConditionTests
         string member, AttributeType kind, RuleComparison comparison, string value, string complaint)
     {
         Assert.False(Ask(member, kind, comparison, value));
-        Assert.Equal(LogLevel.Error, Assert.Single(TestGame.LogLines).Level);
+        ExpectError(Assert.Single(TestGame.LogLines).Message);
 
         const string PATH = "content/guidance/conditions/test.json";
         var content = ContentLibrary.Load([new ContentFile(PATH, Encoding.UTF8.GetBytes($$"""

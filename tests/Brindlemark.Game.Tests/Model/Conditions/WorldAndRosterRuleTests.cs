@@ -87,11 +87,12 @@ public class WorldAndRosterRuleTests
     [InlineData("damageSuffered", RuleComparison.Equal, "30", true)]
     [InlineData("isAlive", RuleComparison.Equal, "false", false)]
     [InlineData("isAlive", RuleComparison.GreaterThan, "true", true)]
-    [InlineData("combatSide", RuleComparison.Equal, "", false)]
-    [InlineData("attackCount", RuleComparison.Equal, "0", false)]
+    [InlineData("combatSide", RuleComparison.Equal, "", false, "Unknown property type")]
+    [InlineData("attackCount", RuleComparison.Equal, "0", false, "has no Property")]
     public void A_combatant_is_asked_for_a_property_by_name(
-        string member, RuleComparison comparison, string value, bool holds)
+        string member, RuleComparison comparison, string value, bool holds, string error = "")
     {
+        ExpectError(error);
         TestGame.ResetProgram();
         var rule = new CombatantOrderedParticipantGameCondition
         {

@@ -119,12 +119,13 @@ public sealed class EffectEngineTests : IDisposable
         var lost = new ActiveEffect("a lost uid", "old cake", 100, expedition, 2, instant, 1, "", "");
         PlayerData.instance.crafters[0].AddEffectToTarget(ActiveEffectType.OngoingEffect, lost);
         game.RunFor(1);
-        Assert.Single(TestGame.LogLines, line => line.Level == LogLevel.Error);
+        ExpectError(Assert.Single(TestGame.LogLines, line => line.Level == LogLevel.Error).Message);
     }
 
     [Fact]
     public void A_saved_record_finds_its_holder_and_its_renamed_effect_again()
     {
+        ExpectError("Unable to find game effect 'old cake'");
         var hero = game.AddHero();
         var record = new ActiveEffect("a lost uid", "old cake", 100, expedition, 2, instant, 1, "", "Qimak #3");
         hero.AddEffectToTarget(ActiveEffectType.OngoingEffect, record);

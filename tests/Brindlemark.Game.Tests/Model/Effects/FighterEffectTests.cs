@@ -134,6 +134,7 @@ public sealed class FighterEffectTests : IDisposable
     [Fact]
     public void A_book_teaches_its_skill_but_not_during_a_fight()
     {
+        ExpectError("should not be used in combat");
         SkillDatabase.instance.GetSkillByName("Natural Manners")!.skillCost = 0;
         game.Effect("Learn Manners").ApplyTo(hero, fight);
         Assert.False(hero.HasSkill("Natural Manners", true));

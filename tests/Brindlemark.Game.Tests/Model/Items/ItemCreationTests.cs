@@ -105,12 +105,10 @@ public sealed class ItemCreationTests : IDisposable
     {
         var kind = game.Kind("Copper Shortsword");
         kind.craftingRecipes[0].ingredients[1].craftingIngredient = kind;
-        List<string> lines = [];
-        Log.OnLine += (_, line) => lines.Add(line);
 
         Loot(kind.name, 10);
 
-        Assert.Contains(lines, line => line.Contains("leads back to itself"));
+        ExpectError("leads back to itself");
     }
 
     [Fact]

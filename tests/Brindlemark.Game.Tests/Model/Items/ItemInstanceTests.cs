@@ -92,10 +92,11 @@ public sealed class ItemInstanceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("a kind that is gone")]
-    public void An_item_without_a_kind_answers_every_question(string templateUID)
+    [InlineData("", "")]
+    [InlineData("a kind that is gone", "Unknown item template UID")]
+    public void An_item_without_a_kind_answers_every_question(string templateUID, string error)
     {
+        ExpectError(error);
         var item = new ItemInstance { templateUID = templateUID };
 
         Assert.All(typeof(ItemInstance).GetProperties(), property => property.GetValue(item.Clone()));
@@ -106,9 +107,12 @@ public sealed class ItemInstanceTests : IDisposable
     [InlineData("Tutorial Item", "Given by Shopkeeper")]
     [InlineData("NPC Trading", "<b>Bought From:</b> Wilma")]
     [InlineData("Mission Reward", "<b>Obtained As:</b> Wilma")]
-    [InlineData("nowhere on the map", "<b>Recovered From:</b> Unknown location")]
-    public void An_item_tells_where_it_came_from(string location, string origin) =>
+    [InlineData("nowhere on the map", "<b>Recovered From:</b> Unknown location", "Cannot locate")]
+    public void An_item_tells_where_it_came_from(string location, string origin, string error = "")
+    {
+        ExpectError(error);
         Assert.Equal(origin, new ItemProvenance(location, "Wilma", 0).itemOrigin);
+    }
 
     [Fact]
     public void A_history_counts_trades_and_repairs_itself()

@@ -101,6 +101,7 @@ public class ThemeTests
     [Fact]
     public void Nodes_are_found_by_name_in_any_case_with_the_last_child_first()
     {
+        ExpectError("OUCH!");
         Picture[] pictures = [new() { Name = "a" }, new() { Name = "A", IsActive = false }];
         var root = new Node { Name = "a", Children = pictures };
 

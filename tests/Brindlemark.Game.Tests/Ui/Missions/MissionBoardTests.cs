@@ -121,6 +121,7 @@ public class MissionBoardTests
     [Fact]
     public void Missions_whose_targets_and_helpers_are_gone_can_be_read_and_abandoned()
     {
+        ExpectError("Unknown item template UID 'gone");
         using var game = TestGame.Start();
         game.GrowShop(9, 3);
         foreach (var name in new[] { "Go and Look", "Fewer of Those", "To Order", "I Left It There", "A Good Till" })

@@ -171,6 +171,7 @@ public class OptionsTests
     [Fact]
     public void A_game_that_cannot_be_saved_is_not_left_for_another()
     {
+        ExpectError("No space left on device");
         var disk = new FailingFolder();
         using var game = Open(disk);
         game.Click("tabSavedGames");

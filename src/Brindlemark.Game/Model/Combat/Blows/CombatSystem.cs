@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Model.Combat;
 
 /// <summary>The rolls and options that all combats share.</summary>
@@ -8,7 +6,7 @@ public static partial class CombatSystem
     /// <summary>While set, blows write their figures into the combat log.</summary>
     public static bool debugCombat;
 
-    public static void LoadOptions() => debugCombat = Preferences.GetBool(SetupOptions.PREFERENCE_DebugCombat);
+    public static void LoadOptions() => debugCombat = PlayerOptions.DebugCombat.Value;
 
     /// <summary>A hero's resistance roll, helped by luck. Blows and plain damage cannot be resisted.</summary>
     public static bool CheckResist(IResister unit, ResistanceType damageType) =>

@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Crafters;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Model.Crafting;
 
@@ -113,10 +112,7 @@ public sealed class CraftingDraft
             ? 0
             : ingredients.Select(choice => choice.maxCraftableItems).Append(template.isGeneric ? LARGEST_BATCH : 1)
                 .Min();
-        request.quantity =
-            Preferences.GetBool(SetupOptions.PREFERENCE_CraftQuantityStartMax, true)
-                ? maxQuantity
-                : Math.Min(1, maxQuantity);
+        request.quantity = PlayerOptions.CraftQuantityStartMax.Value ? maxQuantity : Math.Min(1, maxQuantity);
         request.ingredientsSupplied = request.ingredientsUsed = ingredients.ConvertAll(choice => choice.ingredientItem);
         EvaluateCraftingRequest();
     }

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>The stacks that could serve one ingredient of a recipe, and the one that the player has chosen.</summary>
@@ -20,7 +18,7 @@ public sealed class IngredientChoice
         var candidates = inventory.Index()
             .Where(slot => Serves(slot.Item, ingredient.allowSwapBetweenIngredientClass))
             .Select(slot => new InventoryIngredientItemReference(slot.Index, slot.Item.itemDetails.itemQualityInt));
-        var direction = Preferences.GetBool(SetupOptions.PREFERENCE_CraftQualityStartMax, true) ? -1 : 1;
+        var direction = PlayerOptions.CraftQualityStartMax.Value ? -1 : 1;
         ownedInventoryIndexes = [.. candidates.OrderBy(candidate => direction * candidate.quality)];
     }
 

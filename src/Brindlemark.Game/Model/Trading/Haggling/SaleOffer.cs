@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Model.Trading;
 
 /// <summary>
@@ -13,8 +11,7 @@ public sealed class SaleOffer
         Details = new SaleDetails
         {
             tradingOperation = operation,
-            quantityOfItems =
-                npc is null && Preferences.GetBool(SetupOptions.PREFERENCE_SellItemsStartMax, true) ? MaxQuantity : 1,
+            quantityOfItems = npc is null && PlayerOptions.SellItemsStartMax.Value ? MaxQuantity : 1,
             itemCraftedByUID = item.itemProvenance?.crafterUID ?? "",
             ordinal = ordinal,
             baseSellTime = item.itemTemplate?.sellTimeSeconds ?? 0,

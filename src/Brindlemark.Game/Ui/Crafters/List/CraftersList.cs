@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Inventory;
-using Brindlemark.Game.Ui.Options;
 using Brindlemark.Game.Ui.Staff;
 
 namespace Brindlemark.Game.Ui.Crafters;
@@ -149,7 +148,7 @@ public sealed partial class CraftersList : InitializeableComponent
     {
         var waiting = PlayerData.instance.crafters.Count(crafter => crafter.hasLevelledUp);
         if (waiting > 0 && waiting != lastLevelledUpCount
-            && Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0)
+            && !PlayerOptions.MuteReminders.Value)
             SoundManager.instance.DoLevelUpAvailable();
         lastLevelledUpCount = waiting;
     }

@@ -1,6 +1,5 @@
 using Brindlemark.Game.Ui.Heroes;
 using Brindlemark.Game.Ui.Map;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
@@ -134,7 +133,7 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
 
     private void DoLeveledUpBeforeSound()
     {
-        if (Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0)
+        if (!PlayerOptions.MuteReminders.Value)
             SoundManager.instance.DoHeroLevelUp();
     }
 }

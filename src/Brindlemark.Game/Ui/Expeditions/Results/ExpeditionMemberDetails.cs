@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Heroes;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
@@ -51,9 +50,7 @@ public sealed class ExpeditionMemberDetails : Pressable
     {
         base.HandleEnabled();
         HeroData.OnHeroRefresh += Refresh;
-        healthBar.Kind = Preferences.GetInt(SetupOptions.PREFERENCE_HERO_BAR_HEALTHCOLOR) != 0
-            ? BarKind.Health
-            : BarKind.Experience;
+        healthBar.Kind = PlayerOptions.ShowHealthInColour.Value ? BarKind.Health : BarKind.Experience;
         if (Hero is { } hero)
             Show(hero);
     }

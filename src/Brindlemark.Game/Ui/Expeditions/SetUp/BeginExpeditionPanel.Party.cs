@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Heroes;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
@@ -65,7 +64,7 @@ public sealed partial class BeginExpeditionPanel
     public void EvaluatePartyStats(int index)
     {
         List<HeroData> counted = [.. partySoFar.Where((_, place) => index < 0 || place == index).OfType<HeroData>()];
-        var summary = new PartySummary(counted, Preferences.GetBool(SetupOptions.PREFERENCE_ShowPartyMinMaxAverage));
+        var summary = new PartySummary(counted, PlayerOptions.ShowPartyMinMaxAverage.Value);
         (textHealth.Value, textArmor.Value, textAccuracy.Value) = (summary.health, summary.armor, summary.accuracy);
         (textCritical.Value, textLuck.Value, textDamage.Value) = (summary.critical, summary.luck, summary.damage);
         textCarryingCapacity.Value = $"{summary.carryingCapacity}";

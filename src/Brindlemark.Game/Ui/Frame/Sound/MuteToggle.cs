@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>The button that silences the whole game, and remembers it.</summary>
@@ -10,7 +8,7 @@ public sealed class MuteToggle : RoundButton
 
     public MuteToggle() => (IsSilent, OnClick) = (true, ToggleStatus);
 
-    public static bool IsMuted => Preferences.GetBool(SetupOptions.PREFERENCE_MUTE_GAME);
+    public static bool IsMuted => PlayerOptions.MuteGame.Value;
 
     public static void ApplyStoredMute() => Audio.GlobalVolume = IsMuted ? 0 : 1;
 
@@ -22,7 +20,7 @@ public sealed class MuteToggle : RoundButton
 
     public void ToggleStatus()
     {
-        Preferences.SetBool(SetupOptions.PREFERENCE_MUTE_GAME, !IsMuted);
+        PlayerOptions.MuteGame.Value = !IsMuted;
         ShowStatus();
         SoundManager.instance.DoButtonClick();
         OnToggled?.Invoke();

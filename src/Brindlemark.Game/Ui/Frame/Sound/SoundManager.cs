@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>Plays every sound of the game: music, a fixed pool of effects, the interface's click and speech.</summary>
@@ -35,7 +33,7 @@ public sealed partial class SoundManager : Scheduler
     public void Start()
     {
         instance = this;
-        MuteButtonClicks = Preferences.GetBool(SetupOptions.PREFERENCE_MuteButtonClicks);
+        MuteButtonClicks = PlayerOptions.MuteButtonClicks.Value;
         MuteToggle.ApplyStoredMute();
         PlayMusic();
     }

@@ -63,8 +63,7 @@ public sealed partial class ChooseHeroEntry
 
     private void DisplayHealth()
     {
-        var isInHealthColour = Preferences.GetInt(SetupOptions.PREFERENCE_HERO_BAR_HEALTHCOLOR) != 0;
-        (bar.Kind, bar.Colour) = (isInHealthColour ? BarKind.Health : BarKind.Experience, null);
+        (bar.Kind, bar.Colour) = (PlayerOptions.ShowHealthInColour.Value ? BarKind.Health : BarKind.Experience, null);
         (bar.Share, bar.Caption) = (heroData.healthFillerIgnoreExpedition, heroData.effectTargetHP);
         textPlace.Text = $"<color=red>{(activity == HeroActivity.Fallen ? "Fallen" : "Invalid plan")}</color>";
     }

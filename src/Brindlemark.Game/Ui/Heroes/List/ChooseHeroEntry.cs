@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>One hero of the list: who it is, what it is doing, and the one button that takes it further.</summary>
@@ -44,8 +42,7 @@ public sealed partial class ChooseHeroEntry : Plank
         (textName.Text, imageClass.Icon) = (Markup.Literal(heroData.heroName), heroData.heroClass?.displaySprite);
         var effectMark = heroData.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
         textDetail.Text = $"{heroData.heroClassName}{effectMark} <color=orange>{heroData.healthStatus}</color>";
-        experienceBar.IsActive =
-            ed is null && Preferences.GetInt(SetupOptions.PREFERENCE_ShowXPProgressUnderHealth, 1) == 1;
+        experienceBar.IsActive = ed is null && PlayerOptions.ShowXPProgressUnderHealth.Value;
 
         DisplayTools();
         NameParts();
@@ -91,8 +88,8 @@ public sealed partial class ChooseHeroEntry : Plank
 
     private void DisplayTools()
     {
-        var isWanted = Preferences.GetInt(SetupOptions.PREFERENCE_HERO_BAR_SHOWTOOLS, 1) == 1;
-        toolIcons.Show(isWanted ? EquippingUtils.GetItemsInSlots(heroData, EquippingUtils.beltSlots) : [],
+        toolIcons.Show(
+            PlayerOptions.ShowHeroTools.Value ? EquippingUtils.GetItemsInSlots(heroData, EquippingUtils.beltSlots) : [],
             (icon, item) => icon.Icon = item.itemTemplate?.displaySprite);
     }
 

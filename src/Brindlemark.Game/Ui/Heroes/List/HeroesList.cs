@@ -1,5 +1,4 @@
 using Brindlemark.Game.Ui.Inventory;
-using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Ui.Heroes;
 
@@ -136,7 +135,7 @@ public sealed partial class HeroesList : InitializeableComponent
 
     private void RemindOfLevels()
     {
-        if (Preferences.GetInt(SetupOptions.PREFERENCE_MUTE_REMINDERS, 1) == 0
+        if (!PlayerOptions.MuteReminders.Value
             && !SoundManager.instance.effectsArePlaying
             && rows.Exists(row => row.heroData is { hasLevelledUp: true, isOnExpedition: false }))
             SoundManager.instance.DoHeroLevelUp();

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Map;
 
 /// <summary>
@@ -23,8 +21,7 @@ public sealed class Swarm : Node
         }
     }
 
-    protected override void HandleEnabled() =>
-        isMoving = Preferences.GetBool(SetupOptions.PREFERENCE_AtmosphericEffects);
+    protected override void HandleEnabled() => isMoving = PlayerOptions.AtmosphericEffects.Value;
 
     protected override void HandleFrame()
     {

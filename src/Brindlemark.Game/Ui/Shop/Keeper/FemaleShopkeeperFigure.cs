@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>The woman behind the counter: the colours chosen for her, and her changing face.</summary>
@@ -11,14 +9,13 @@ public sealed class FemaleShopkeeperFigure : Behaviour
     private static readonly SKColor PlainBrown = new(128, 102, 76);
     private static readonly SKColor PlainGreen = new(51, 102, 76);
 
-    public static SKColor SkinTone => Stored(SetupOptions.PREFERENCE_FemaleShopKeeperSkinTone, "#F2AA7B", PlainBrown);
+    public static SKColor SkinTone => Stored(PlayerOptions.FemaleShopKeeperSkinTone, PlainBrown);
 
-    public static SKColor Hair => Stored(SetupOptions.PREFERENCE_FemaleShopKeeperHair, "#8E1B7B", PlainBrown);
+    public static SKColor Hair => Stored(PlayerOptions.FemaleShopKeeperHair, PlainBrown);
 
-    public static SKColor Outfit => Stored(SetupOptions.PREFERENCE_FemaleShopKeeperOutfit, "#43AF58", PlainGreen);
+    public static SKColor Outfit => Stored(PlayerOptions.FemaleShopKeeperOutfit, PlainGreen);
 
-    public static int Eyes =>
-        Math.Clamp(Preferences.GetInt(SetupOptions.PREFERENCE_FemaleShopKeeperEyes, 0), 0, eyeColors.Count - 1);
+    public static int Eyes => Math.Clamp(PlayerOptions.FemaleShopKeeperEyes.Value, 0, eyeColors.Count - 1);
 
     public static SKColor EyeColour => eyeColors[Eyes];
 
@@ -26,11 +23,11 @@ public sealed class FemaleShopkeeperFigure : Behaviour
 
     private ShopkeeperFigure Figure => (ShopkeeperFigure)Node;
 
-    public static void SetSkinTone(SKColor colour) => Choose(SetupOptions.PREFERENCE_FemaleShopKeeperSkinTone, colour);
+    public static void SetSkinTone(SKColor colour) => Choose(PlayerOptions.FemaleShopKeeperSkinTone, colour);
 
-    public static void SetHair(SKColor colour) => Choose(SetupOptions.PREFERENCE_FemaleShopKeeperHair, colour);
+    public static void SetHair(SKColor colour) => Choose(PlayerOptions.FemaleShopKeeperHair, colour);
 
-    public static void SetOutfitColor(SKColor colour) => Choose(SetupOptions.PREFERENCE_FemaleShopKeeperOutfit, colour);
+    public static void SetOutfitColor(SKColor colour) => Choose(PlayerOptions.FemaleShopKeeperOutfit, colour);
 
     /// <summary>A hue from 0 to 1, at its strongest.</summary>
     public static void SetHair(float hue) => SetHair(SKColor.FromHsv(hue * 360 % 360, 100, 100));
@@ -39,7 +36,7 @@ public sealed class FemaleShopkeeperFigure : Behaviour
 
     public static void SetEyes(int index)
     {
-        Preferences.SetInt(SetupOptions.PREFERENCE_FemaleShopKeeperEyes, index);
+        PlayerOptions.FemaleShopKeeperEyes.Value = index;
         ShopKeeper.OnLooksChanged?.Invoke();
     }
 
@@ -65,19 +62,20 @@ public sealed class FemaleShopkeeperFigure : Behaviour
     protected override void HandleStarted() => CallLater(Smile, Chance.Range(5, 10));
 
     /// <summary>A stored text that is no colour is replaced by a plain one.</summary>
-    private static SKColor Stored(string key, string usual, SKColor plain)
+    private static SKColor Stored(Preference<string> choice, SKColor plain)
     {
-        if (SKColor.TryParse(Preferences.GetString(key, usual), out var colour))
+        if (SKColor.TryParse(choice.Value, out var colour))
             return colour;
-        Store(key, plain);
+        Store(choice, plain);
         return plain;
     }
 
-    private static void Store(string key, SKColor colour) => Preferences.SetString(key, $"#{Markup.Digits(colour)}");
+    private static void Store(Preference<string> choice, SKColor colour) =>
+        choice.Value = $"#{Markup.Digits(colour)}";
 
-    private static void Choose(string key, SKColor colour)
+    private static void Choose(Preference<string> choice, SKColor colour)
     {
-        Store(key, colour);
+        Store(choice, colour);
         ShopKeeper.OnLooksChanged?.Invoke();
     }
 }

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>The men who can stand behind the counter, and which of them was chosen.</summary>
@@ -19,16 +17,15 @@ public static class MaleShopkeepController
         }),
     ];
 
-    public static int currentSkin =>
-        Math.Clamp(Preferences.GetInt(SetupOptions.PREFERENCE_MaleShopKeeperSkin, 0), 0, Shopkeepers.Count - 1);
+    public static int currentSkin => Math.Clamp(PlayerOptions.MaleShopKeeperSkin.Value, 0, Shopkeepers.Count - 1);
 
     public static Appearance Looks => Shopkeepers[currentSkin].Looks;
 
     /// <summary>Before the first comes the last, and after the last the first.</summary>
     public static void ChangeTexture(int index)
     {
-        Preferences.SetInt(SetupOptions.PREFERENCE_MaleShopKeeperSkin,
-            index < 0 ? Shopkeepers.Count - 1 : index < Shopkeepers.Count ? index : 0);
+        PlayerOptions.MaleShopKeeperSkin.Value =
+            index < 0 ? Shopkeepers.Count - 1 : index < Shopkeepers.Count ? index : 0;
         ShopKeeper.OnLooksChanged?.Invoke();
     }
 

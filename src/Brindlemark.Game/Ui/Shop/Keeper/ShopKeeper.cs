@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Options;
 using static Brindlemark.Game.Ui.Shop.AnimationParameterType;
 using static Brindlemark.Game.Ui.Shop.ShopkeeperFigure;
 
@@ -63,7 +62,7 @@ public sealed class ShopKeeper : Node
     /// <summary>Raised when another figure has been chosen, or other looks for one.</summary>
     public static Action? OnLooksChanged { get; set; }
 
-    public static int ChosenGender => Preferences.GetInt(SetupOptions.PREFERENCE_ShopKeeperGender, MALE);
+    public static int ChosenGender => PlayerOptions.ShopKeeperIsMale.Value ? MALE : FEMALE;
 
     /// <summary>The key of the animation that is playing; empty for none.</summary>
     public string lastParamter { get; private set; } = "";

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Options;
-
 namespace Brindlemark.Game.Ui.Staff;
 
 /// <summary>
@@ -33,7 +31,7 @@ public sealed class SkillTreeNode : Pressable
         set
         {
             field = value;
-            var glows = Preferences.GetInt(SetupOptions.PREFERENCE_ShowSkillOutlinesIfLearnable, 1) == 1;
+            var glows = PlayerOptions.ShowSkillOutlinesIfLearnable.Value;
             disc.Standing = isAcquired ? SkillDiscState.Held
                 : !isEnabled ? SkillDiscState.Closed
                 : glows ? SkillDiscState.Learnable
