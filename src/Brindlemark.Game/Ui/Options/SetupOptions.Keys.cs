@@ -10,7 +10,8 @@ public sealed partial class SetupOptions
     public static readonly string PREFERENCE_CraftQuantityStartMax = PlayerOptions.CraftQuantityStartMax.Key;
     public static readonly string PREFERENCE_CraftQualityStartMax = PlayerOptions.CraftQualityStartMax.Key;
     public static readonly string PREFERENCE_NotifyWhenLastItemCrafted = PlayerOptions.NotifyWhenLastItemCrafted.Key;
-    public static readonly string PREFERENCE_NotifyWhenLastExpeditionComplete = PlayerOptions.NotifyWhenLastExpeditionComplete.Key;
+    public static readonly string PREFERENCE_NotifyWhenLastExpeditionComplete =
+        PlayerOptions.NotifyWhenLastExpeditionComplete.Key;
     public static readonly string PREFERENCE_NotifyWhenAllComplete = PlayerOptions.NotifyWhenAllComplete.Key;
     public static readonly string PREFERENCE_SellItemsStartMax = PlayerOptions.SellItemsStartMax.Key;
     public static readonly string PREFERENCE_SmoothProgressBars = PlayerOptions.SmoothProgressBars.Key;
@@ -21,7 +22,8 @@ public sealed partial class SetupOptions
     public static readonly string PREFERENCE_DebugCombat = PlayerOptions.DebugCombat.Key;
     public static readonly string PREFERENCE_ShowPartyMinMaxAverage = PlayerOptions.ShowPartyMinMaxAverage.Key;
     public static readonly string PREFERENCE_ShowItemProvenance = PlayerOptions.ShowItemProvenance.Key;
-    public static readonly string PREFERENCE_ShowSkillOutlinesIfLearnable = PlayerOptions.ShowSkillOutlinesIfLearnable.Key;
+    public static readonly string PREFERENCE_ShowSkillOutlinesIfLearnable =
+        PlayerOptions.ShowSkillOutlinesIfLearnable.Key;
     public static readonly string PREFERENCE_ShowXPProgressUnderHealth = PlayerOptions.ShowXPProgressUnderHealth.Key;
     public static readonly string PREFERENCE_HERO_BAR_HEALTHCOLOR = PlayerOptions.ShowHealthInColour.Key;
     public static readonly string PREFERENCE_HERO_BAR_SHOWTOOLS = PlayerOptions.ShowHeroTools.Key;
