@@ -1,6 +1,6 @@
 namespace Brindlemark.Desktop;
 
-/// <summary>A window or a way of drawing into it is not to be had.</summary>
+/// <summary>There is no display, or no way to draw into a window on it.</summary>
 public sealed class DisplayException(string message) : Exception(message)
 {
     internal static DisplayException FromSdl(string what) => new($"{what}: {SDL_GetError()}");

@@ -28,7 +28,7 @@ public sealed unsafe partial class Host(Window window, Stage stage)
 
     public event Action? OnResume;
 
-    /// <summary>The loop stood still for so many seconds without notice; no frame stands for them.</summary>
+    /// <summary>The machine slept for so many seconds. No frame counts them, so the game has to catch up.</summary>
     public event Action<double>? OnOverslept;
 
     public event Action? OnPresented;
@@ -68,7 +68,7 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         var (now, nowUtc) = (watch.Elapsed.TotalSeconds, Clock.UtcNow);
         var (seconds, wallSeconds) = (now - lastFrame, (nowUtc - lastFrameUtc).TotalSeconds);
         (lastFrame, lastFrameUtc) = (now, nowUtc);
-        // A machine that slept gave no notice, and its stopwatch may have slept with it.
+        // Nothing tells that the machine slept, and the stopwatch may have stood still, so the clock decides.
         var hasSlept = wallSeconds > LONGEST_HITCH;
         if (hasSlept)
             OnOverslept?.Invoke(wallSeconds);
@@ -79,7 +79,10 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         SetPace(hasDrawn);
     }
 
-    /// <summary>Something that moves may stand still for a frame or two; a clock that ticked, for long.</summary>
+    /// <summary>
+    /// Two frames in a row that drew something belong to a motion, which may pause for a frame or two, so the quick
+    /// pace is kept a little longer. A single one is a clock that ticked, after which nothing moves for a while.
+    /// </summary>
     private void SetPace(bool hasDrawn)
     {
         if (hasDrawn)
@@ -109,7 +112,7 @@ public sealed unsafe partial class Host(Window window, Stage stage)
             {
                 Log.Fault("Host(Handle)", exception);
             }
-            // Those who look at the input once a frame must see each press and each key by itself.
+            // What reads the input once a frame would miss one of two presses, so each press and key gets a frame.
             if (Input.AnythingWentDown && !isMinimised)
                 return;
         }

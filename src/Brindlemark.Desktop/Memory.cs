@@ -18,7 +18,7 @@ internal sealed class Memory
 
     public Memory()
     {
-        // Left to itself, this heap comes to keep whole screens of freed pixels for each thread that has painted.
+        // By default this heap keeps whole screens of freed pixels for each thread that has painted.
         if (HasGnuHeap)
             _ = SetHeapOption(MMAP_THRESHOLD_OPTION, LARGE_BLOCK);
     }

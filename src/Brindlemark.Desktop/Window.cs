@@ -18,7 +18,7 @@ public sealed unsafe class Window : IDisposable
     public Window(string title, SKSizeI? size, RendererChoice choice)
     {
         this.title = title;
-        // Else the window's own surface would go through a renderer, at ten times the cost.
+        // Without this hint, what is drawn in software is shown by way of a renderer, at ten times the cost.
         var isX11 = OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null;
         if (OperatingSystem.IsWindows() || isX11)
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
@@ -89,7 +89,7 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroySurface(picture);
     }
 
-    /// <summary>In a smaller window nothing could be read. A denser display needs more pixels for as much.</summary>
+    /// <summary>Keeps the window large enough to read the texts; a denser display needs more pixels for that.</summary>
     internal void LimitSize()
     {
         var (scale, most) = (Math.Max(1, SDL_GetWindowDisplayScale(handle) / Density), PortraitSize());
@@ -124,7 +124,7 @@ public sealed unsafe class Window : IDisposable
         return new(height / 16 * 9, height / 16 * 16);
     }
 
-    // Merely asking for OpenGL on a Linux without a graphics device loads a hundred megabytes of imitation.
+    // Merely asking for OpenGL on a Linux without a graphics device loads a hundred megabytes of emulation.
     private static bool MayHaveGpu() =>
         !OperatingSystem.IsLinux()
         || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");

@@ -23,7 +23,7 @@ public class PresserTests
             Log.Error("spilt");
         },
         ["is blank"] = _ => GameManager.instance.SetGameState(GameState.QuestLocation),
-        ["on the counter"] = _ => NavigationPanel.OnNavigateBackWardClick = new Node().Destroy,
+        ["on the bar"] = _ => NavigationPanel.OnNavigateBackWardClick = new Node().Destroy,
         ["no way from Journal"] = game =>
         {
             game.Click("menuJournal");

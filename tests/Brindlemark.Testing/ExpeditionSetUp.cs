@@ -15,7 +15,7 @@ public static class ExpeditionSetUp
             PlayerData.instance.RecordWorldLocationExplored(game.Location(place).uid, true, false);
     }
 
-    /// <summary>Asks and charges nothing. A party that is in a dungeon goes on to that room.</summary>
+    /// <summary>Sends a party without the usual conditions and cost; one in a dungeon goes on to that room.</summary>
     public static ExpeditionData Send(this TestGame game, string place, params HeroData?[] party)
     {
         var (location, leader) = (game.Location(place), party.OfType<HeroData>().First());

@@ -1,7 +1,7 @@
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// Heroes of a place's level in plain gear that lags a quarter behind, without perks and with empty belts.
+/// Heroes of a place's level, in plain gear of three quarters of that level, without perks and with empty belts.
 /// </summary>
 /// <param name="Plain">Percent of fights won and of health lost with the standard attack alone.</param>
 /// <param name="Tidy">The same with the members' moves in their plans.</param>

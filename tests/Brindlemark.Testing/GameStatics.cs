@@ -6,7 +6,7 @@ namespace Brindlemark.Testing;
 
 /// <summary>
 /// The game's single instances, static events and flags. They are found rather than listed by hand, so that a new one
-/// can never leak from one visit into the next.
+/// can never leak from one test into the next.
 /// </summary>
 public static class GameStatics
 {

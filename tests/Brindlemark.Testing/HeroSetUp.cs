@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Heroes;
 
 namespace Brindlemark.Testing;
 
-/// <summary>Heroes as the player would have them: dressed, levelled, taught.</summary>
+/// <summary>Hires heroes and gives them gear, levels and skills.</summary>
 public static class HeroSetUp
 {
     /// <summary>A hero who costs nothing and has no perk, in the class's starting equipment.</summary>

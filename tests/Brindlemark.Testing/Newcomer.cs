@@ -6,8 +6,8 @@ using Brindlemark.Game.Ui.Staff;
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// Somebody who has read nothing: does what the notes say, fetches what waits, and otherwise goes back to the counter.
-/// Only says what to press, so that a test and a real window can both be played this way.
+/// A player who knows nothing of the game: does what the lessons say, collects what is ready, and otherwise goes back
+/// to the shop. This only says what to press, so that a test and a real window can both be played this way.
 /// </summary>
 public static class Newcomer
 {

@@ -1,4 +1,4 @@
 namespace Brindlemark.Testing;
 
-/// <summary>A visit could not do what a player would have done next.</summary>
+/// <summary>A test could not do what a player would have done next, or the game has shown a fault.</summary>
 public sealed class VisitException(string message, Exception? cause = null) : Exception(message, cause);

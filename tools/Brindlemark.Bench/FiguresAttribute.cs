@@ -4,6 +4,6 @@ namespace Brindlemark.Bench;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class FiguresAttribute : Attribute
 {
-    /// <summary>It takes long but needs no stopwatch, so it runs beside the others.</summary>
+    /// <summary>For figures that take long but measure no time: they run beside the others.</summary>
     public bool RunsAside { get; init; }
 }

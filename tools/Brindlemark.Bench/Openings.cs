@@ -1,6 +1,6 @@
 namespace Brindlemark.Bench;
 
-/// <summary>Measures how long a screen takes to open and be painted: the very first time, and later.</summary>
+/// <summary>Measures how long a screen takes to open and be painted: the first time, and later.</summary>
 public sealed class Openings(Table table, TestGame game, Screen screen)
 {
     public void Measure(string name, Action open, Action leave)

@@ -8,7 +8,7 @@ public sealed class Screen(Stage stage) : IDisposable
 
     public SKCanvas Canvas => surface.Canvas;
 
-    /// <summary>As a player finds the game: what the loading screen prepares is there, and the shop was seen.</summary>
+    /// <summary>As a player finds the game: the loading screen is through, and the shop was painted.</summary>
     public static Screen AfterLoading(TestGame game)
     {
         Preload.Run(game.Stage.PixelsPerUnit);

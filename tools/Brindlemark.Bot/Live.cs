@@ -17,7 +17,7 @@ public static class Live
 
     public static IEnumerable<ExpeditionData> Trips => Player.activeExpeditions.Where(trip => !trip.hasReturned);
 
-    /// <summary>The first in the queue who has come to a stand.</summary>
+    /// <summary>The first customer who has arrived in the queue.</summary>
     public static NPCPanelItem? Customer => NPCPanelManager.instance.activeEntries.Find(entry =>
         !entry.isDeparting && entry.secondsBeforeDeparting < NPCPanelItem.SECONDS_TO_DEPART - 1);
 
@@ -25,10 +25,10 @@ public static class Live
 
     public static long Price(this ItemQuantity pile) => (long)pile.itemDetails.itemPrice * pile.quantity;
 
-    /// <summary>The stairs into a dungeon are won with its door.</summary>
+    /// <summary>The entrance of a dungeon has nothing to win, and always counts as won.</summary>
     public static bool IsWon(this WorldLocation place) =>
         place.isDungeonEntrance || Player.isLocationExplored(place.uid);
 
-    /// <summary>About what a good piece of that level sells for: the measure of what is dear.</summary>
+    /// <summary>About the price of a good item of that level, by which the player judges what is expensive.</summary>
     public static double GoingPrice(int level) => 10 * Math.Pow(level, 1.25) * Math.Pow(1.074, level - 1);
 }

@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>One sitting of a sensible player: always the most pressing thing first.</summary>
+/// <summary>Plays one sitting: again and again it does the first thing of a list that there is to do.</summary>
 public sealed class Routine
 {
     private const int SECONDS_BETWEEN_LOOKS = 5;
@@ -32,7 +32,7 @@ public sealed class Routine
         ];
     }
 
-    /// <summary>Until the time is up, or nothing is left to do before leaving.</summary>
+    /// <summary>Plays until the time is up, or until nothing is left to do in the last minutes.</summary>
     public void Play(Action afterEachDeed)
     {
         while (!sitting.IsOver)

@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>One stretch of play. In its last minutes everybody is given work for the time until the next.</summary>
+/// <summary>One stretch of play. Its last minutes are for jobs and trips that last until the next.</summary>
 public sealed record Sitting(DateTime Start, DateTime End, DateTime Next)
 {
     private const double CLOSING_SECONDS = 270;
@@ -12,15 +12,15 @@ public sealed record Sitting(DateTime Start, DateTime End, DateTime Next)
 
     public bool IsOver => Clock.UtcNow >= End;
 
-    /// <summary>What ends within so many seconds is still fetched in this sitting.</summary>
+    /// <summary>Seconds until the last minutes begin; what ends before is still collected in this sitting.</summary>
     public double SecondsToClosing => (End - Clock.UtcNow).TotalSeconds - CLOSING_SECONDS;
 
     public double SecondsToNext => (Next - Clock.UtcNow).TotalSeconds;
 
-    /// <summary>Seconds until the player comes round to the same bench or hero again.</summary>
+    /// <summary>Seconds that pass until the player looks after the same crafter or hero again.</summary>
     public static double Round => SECONDS_FOR_EACH_OF_THE_STAFF * (Player.crafterCount + Player.heroCount);
 
-    /// <summary>For how long a task really takes somebody away, since the player must be there to end it.</summary>
+    /// <summary>Seconds until something that takes so long is collected, for which the player must be there.</summary>
     public double Span(double seconds) =>
         Math.Max(seconds, Round) <= SecondsToClosing ? Math.Max(seconds, Round)
         : seconds <= SecondsToNext ? SecondsToNext

@@ -30,7 +30,7 @@ public static class ImageCache
         return entry?.Image;
     }
 
-    /// <summary>Turns a recording into the slot's image, and uses it up.</summary>
+    /// <summary>Turns a recording into the slot's image, and disposes the recording.</summary>
     internal static SKImage Develop(ImageSlot slot, SKPicture recording)
     {
         using var surface = SKSurface.Create(new SKImageInfo(slot.Width, slot.Height));

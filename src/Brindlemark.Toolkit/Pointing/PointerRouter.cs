@@ -204,7 +204,7 @@ public sealed class PointerRouter(Stage stage)
         }
     }
 
-    /// <summary>The node has left the pointer, and not the pointer the node.</summary>
+    /// <summary>Whether the pressed node has moved away while the pointer kept its place.</summary>
     private bool HasSlidAway(Node node) =>
         Vector2.Distance(Position, pressPosition) <= DRAG_THRESHOLD
         && Vector2.Distance(node.WorldCentre, pressedPlace) > DRAG_THRESHOLD;

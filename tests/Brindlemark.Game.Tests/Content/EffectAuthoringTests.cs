@@ -2,7 +2,7 @@ namespace Brindlemark.Game.Tests;
 
 public sealed class EffectAuthoringTests
 {
-    /// <summary>A sound effect, a writer's slip in it, and words from what the writer is told.</summary>
+    /// <summary>An effect that is right, a writer's mistake in it, and a part of what the check says.</summary>
     private static readonly (string Effect, Action<GameEffect> Slip, string Told)[] Slips =
     [
         ("Steady Hand", effect => effect.cyclesBeforeEffectIsApplied = 1, "never counts down"),

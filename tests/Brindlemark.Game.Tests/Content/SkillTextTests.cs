@@ -32,7 +32,7 @@ public sealed partial class SkillTextTests
                 (skill as CrafterRankCrafterSkill)?.maxQualityAllowed ?? 0, .. FiguresOf(skill.baseAttributeBoost),
             ]).Any()).Select(skill => $"{skill.name}: {skill.briefImpactSummary}"));
 
-    /// <summary>The codex shows nothing but the long description, cards show it without its opening.</summary>
+    /// <summary>The codex shows only the long description; a card has the summary above it.</summary>
     [Fact]
     public void A_long_description_opens_with_what_the_skill_does() =>
         Assert.Empty(TestGame.LoadContent().All<LearnableSkill>()

@@ -3,12 +3,15 @@ using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Testing;
 
-/// <summary>Chooses what to press: what a lesson or an errand asks for, else what is seldom pressed here.</summary>
+/// <summary>
+/// Chooses what to press: what a lesson asks for, what leads along the present route, or else what was seldom pressed
+/// on this screen.
+/// </summary>
 internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
 {
     private const int TRIES_OF_A_KIND = 8;
 
-    /// <summary>These would soon leave little of a grown game.</summary>
+    /// <summary>Pressed seldom, since they delete a game, heroes or crafters.</summary>
     private static readonly string[] Ruinous = ["ResetGame", "GameButton", "Dismiss", "buttonDismiss"];
 
     // Counted apart from the coverage, which several visits may share.
@@ -19,7 +22,7 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
 
     public Vector2 Anywhere() => new(dice.Range(0f, game.Stage.Size.X), dice.Range(0f, game.Stage.Size.Y));
 
-    /// <summary>A place on a control, after scrolling to it, and what that is called.</summary>
+    /// <summary>A point on a control, which is scrolled into view first, and the control's name.</summary>
     public (Vector2 Spot, string Name) Take()
     {
         game.Stage.UpdateLayout();
@@ -51,7 +54,7 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
             : .3 + 3 / Math.Sqrt(1 + presses.GetValueOrDefault($"{screen}: {KindOf(control)}")));
     }
 
-    /// <summary>The kind is drawn first, so that forty slots do not drown the one button beside them.</summary>
+    /// <summary>Draws the kind first, or forty slots would leave the one button beside them no chance.</summary>
     private Node? OneOf(IEnumerable<Node> controls, Func<Node, double> appeal) => controls.GroupBy(KindOf)
         .OrderBy(kind => -Math.Log(1 - dice.Value) / appeal(kind.First()))
         .SelectMany(kind => kind.OrderBy(_ => dice.Value).Take(TRIES_OF_A_KIND))

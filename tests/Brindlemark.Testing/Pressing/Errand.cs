@@ -6,8 +6,8 @@ using Brindlemark.Game.Ui.Map;
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// A leaning that takes the presser where chance alone seldom gets: for each screen on the way, a pattern of the
-/// controls to favour. Any other screen is soon left.
+/// Leads the presser to screens that it would seldom reach by chance: for each screen on the way, a pattern of the
+/// controls that are pressed most often. Any screen that is not on the way is soon left.
 /// </summary>
 internal sealed class Errand(params (string Screen, string Controls)[] way)
 {
@@ -46,11 +46,14 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
             ("Inspector", "Load|Delete"), ("ServiceWindow", "CloudGame"), Yes),
     ];
 
-    /// <summary>The pattern is held against the control's name, after a word for what it stands for.</summary>
+    /// <summary>Matches the pattern with the control's name, preceded by the word of <see cref="MeaningOf"/>.</summary>
     public bool Favours(string screen, Node control) => patterns.TryGetValue(screen, out var pattern)
         ? pattern.IsMatch($"{MeaningOf(control)} {control.Name}")
         : Regex.IsMatch(control.Name, LEAVE);
 
+    /// <summary>
+    /// What a name does not tell: a place on the map or a dungeon's gate, a container, a hero who is in a dungeon.
+    /// </summary>
     private static string MeaningOf(Node control) => control switch
     {
         WorldMapLocationView { isLocked: false } view => view.location?.dungeonToEnter is null ? "place" : "gate",

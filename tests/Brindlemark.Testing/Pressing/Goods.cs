@@ -1,6 +1,6 @@
 namespace Brindlemark.Testing;
 
-/// <summary>So many of each kind of item, by the kind's uid.</summary>
+/// <summary>How many there are of each kind of item, by the kind's uid.</summary>
 internal sealed class Goods : Dictionary<string, long>
 {
     /// <summary>All that the player has, wherever it is; what lies in a container counts once that is opened.</summary>

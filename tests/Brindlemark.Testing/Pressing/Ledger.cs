@@ -24,14 +24,14 @@ public sealed class Ledger
 
     private static PlayerData Player => PlayerData.instance;
 
-    /// <summary>The live game must be found again as it is now.</summary>
+    /// <summary>Remembers what the live game holds, which must be the same once it is loaded again.</summary>
     public void NoteSave()
     {
         saves.TryAdd(Player.uid, []);
         saves[Player.uid].Add(Wealth());
     }
 
-    /// <summary>The live game may come back from the cloud as it is now.</summary>
+    /// <summary>Remembers what the live game holds, which may come back from the cloud at any time.</summary>
     public void NoteCloudCopy() => saves[Player.uid].Insert(0, Wealth());
 
     public void Audit()
@@ -81,12 +81,12 @@ public sealed class Ledger
         else if (!Player.isCloudSave || !known.Exists(IsFromCloud))
             Refuse("Since it was saved", held.Since(known[^1]));
 
-        // The cloud may hold any of the earlier saves, and one that comes unasked is paid the day's bonus.
+        // The cloud may hold any of the earlier saves, and a game that comes from there may have got the daily bonus.
         bool IsFromCloud(Goods saved) =>
             held.Since(saved).All(change => change == (GOLD, LoyaltyBonus.PaidInThisRunTo(Player.uid)));
     }
 
-    /// <summary>Each start of the program forgets its listeners.</summary>
+    /// <summary>A start of the program clears all events, so the listeners are added again.</summary>
     private void Listen()
     {
         if (run == game.Stage)

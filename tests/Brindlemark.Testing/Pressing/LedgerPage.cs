@@ -1,6 +1,6 @@
 namespace Brindlemark.Testing;
 
-/// <summary>What the player has at one moment, and all by which a change from there can be explained.</summary>
+/// <summary>What the player has at one moment, and what else is needed to explain a change from then on.</summary>
 internal sealed class LedgerPage
 {
     public LedgerPage(TestGame visit)
@@ -30,14 +30,17 @@ internal sealed class LedgerPage
 
     public List<(ItemInstance Item, int Count)> Piles { get; }
 
-    /// <summary>What is held, less what the journal has as found, made or bought, plus what it has as sold.</summary>
+    /// <summary>
+    /// How many the player has of each kind, less those that the game's history counts as found, made or bought, plus
+    /// those that it counts as sold. A change of this number needs another reason.
+    /// </summary>
     public Goods Unbooked { get; }
 
     public List<CraftingRequest> Jobs { get; }
 
     public List<HeroData> Heroes { get; }
 
-    /// <summary>With the number of items that each is still to take.</summary>
+    /// <summary>The active missions, with the number of items that each is still to take from the player.</summary>
     public Dictionary<ActiveMission, int> Missions { get; }
 
     public Dictionary<CombatantOrderedParticipant, List<ItemInstance>> Belts { get; }

@@ -6,7 +6,7 @@ public sealed partial class Presser
 
     private static readonly string[] Words = ["Ada", "Bo Brindle", "", " ", "<b>{0}%", "Žofie ☕", new('W', 60)];
 
-    /// <summary>All that leaves the program running and the same game live, unless a control says otherwise.</summary>
+    /// <summary>What a player does with pointer and keys, or by leaving the game alone.</summary>
     public IReadOnlyList<Deed> Gestures => field ??=
     [
         new("press", 140, Press),
@@ -73,7 +73,7 @@ public sealed partial class Presser
         game.RunFrame();
     }
 
-    /// <summary>Another machine has taken the live game further, and left it in the cloud.</summary>
+    /// <summary>Puts a copy of the live game into the cloud, as if it had been played on on another machine.</summary>
     private void PlayElsewhere()
     {
         ledger.NoteCloudCopy();
@@ -86,7 +86,7 @@ public sealed partial class Presser
         game.Stage.Resize(width, height);
     }
 
-    /// <summary>From seconds to days.</summary>
+    /// <summary>Seconds for which the player is away: from a few to some days.</summary>
     private double TimeAway() => Math.Pow(10, dice.Range(.5f, 5.5f));
 
     private void StartAgain(Action<double, bool> stopAndStart)

@@ -1,8 +1,8 @@
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// Does anything at all to the game, and throws at the first thing that is wrong: a fault, an error in the log, a
-/// screen without a way out, or books that do not add up.
+/// Presses, drags and types at random, and throws at the first thing that is wrong: a fault, an error in the log, a
+/// screen without a way out, or items that come or go without a reason.
 /// </summary>
 public sealed partial class Presser
 {
@@ -74,7 +74,10 @@ public sealed partial class Presser
             Paint();
     }
 
-    /// <summary>In few long frames, each with the services' answers in, so that a seed goes the same way.</summary>
+    /// <summary>
+    /// Runs a few long frames. Before each, all that was begun on other threads is finished, so that a seed always goes
+    /// the same way.
+    /// </summary>
     private void Wait(float seconds)
     {
         var frames = (int)Math.Ceiling(Math.Max(seconds, Math.Min(3, seconds * 10)));

@@ -1,8 +1,8 @@
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// The comings and goings between two pages that the journal does not book: those that must have happened, and those
-/// that may have.
+/// Explains why the player has more or fewer items than a moment ago, where the game's own history does not. Some
+/// changes are certain, such as the ingredients of a new job; others are only possible, such as a lesson's gifts.
 /// </summary>
 internal sealed class Vouchers(LedgerPage before, LedgerPage now)
 {
@@ -11,7 +11,7 @@ internal sealed class Vouchers(LedgerPage before, LedgerPage now)
     private readonly Goods mayCome = [];
     private readonly Goods mayGo = [];
 
-    /// <param name="announced">What the game has said it put into the bags meanwhile.</param>
+    /// <param name="announced">What the game has reported as added to the inventory meanwhile.</param>
     public IEnumerable<(string Kind, long Change)> Unexplained(List<(ItemInstance Item, int Count)> announced)
     {
         var due = Goods.Of(Ingredients().Concat(GearOfTheHired()).Concat(Belts()).Concat(announced.Where(IsGift)));
@@ -39,7 +39,7 @@ internal sealed class Vouchers(LedgerPage before, LedgerPage now)
         before.Belts.Values.SelectMany(taken => taken).Select(item => (item, 1)).Concat(
             before.Belts.Keys.Union(now.Belts.Keys).SelectMany(LedgerPage.TakenFromBelt).Select(item => (item, -1)));
 
-    /// <summary>A crafter's present bears the giver's name, and is new to the house.</summary>
+    /// <summary>A crafter's present has the giver's name in its id, and the player did not have it before.</summary>
     private bool IsGift((ItemInstance Item, int Count) pile) => pile.Item.itemProvenance?.isCraftedItem != true
         && now.Game.crafters.Exists(crafter => pile.Item.uniqueItemInstanceId.StartsWith($"{crafter.crafterName}_"))
         && !before.Piles.Exists(held => held.Item.uniqueItemInstanceId == pile.Item.uniqueItemInstanceId);
@@ -96,7 +96,7 @@ internal sealed class Vouchers(LedgerPage before, LedgerPage now)
         }
     }
 
-    /// <summary>A lesson lays out what it speaks of, and may sweep the leaves away first.</summary>
+    /// <summary>A lesson gives the player what it needs, and may take all Tana Leaves away first.</summary>
     private void Supplies()
     {
         MayGo(before.Piles.Where(pile => Kind(pile) == LessonSupplies.TANA_LEAVES_UID));

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Lessons;
 
 namespace Brindlemark.Testing;
 
-/// <summary>Leaves whatever is open by what the screen offers, and finds fault with one that offers nothing.</summary>
+/// <summary>Leaves whatever is open by what the screen offers, and throws when a screen offers no way out.</summary>
 public static class WayOut
 {
     private const int MOST_TRIES = 120;
@@ -52,7 +52,7 @@ public static class WayOut
         foreach (var action in new[] { isOffered ? forward : null, back })
         {
             if (action?.Target is Node { IsShown: false } owner)
-                throw new VisitException($"{State} still has {owner.Name}'s {action.Method.Name} on the counter.");
+                throw new VisitException($"{State} still has {owner.Name}'s {action.Method.Name} on the bar.");
         }
     }
 }

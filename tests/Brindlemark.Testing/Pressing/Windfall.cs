@@ -1,6 +1,9 @@
 namespace Brindlemark.Testing;
 
-/// <summary>Hands a game what a careful player never leaves lying about, so that a presser meets it.</summary>
+/// <summary>
+/// Gives a game what random presses seldom lead to: gold, containers, treats and gear, a fallen hero, a party that
+/// waits in a dungeon, and missions that are easily done.
+/// </summary>
 public static class Windfall
 {
     private const string ORIGIN = CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD;
@@ -30,7 +33,7 @@ public static class Windfall
         }
     }
 
-    /// <summary>A full board, on which much is done or nearly so.</summary>
+    /// <summary>A full board of missions, many of which ask for one thing or for nothing more.</summary>
     private static void AddEasyMissions(Generator dice)
     {
         foreach (var definition in MissionDatabase.instance.missionDefinitions.Where(_ => dice.Value < .4f))

@@ -6,7 +6,7 @@ namespace Brindlemark.Bench;
 /// </summary>
 public static class FirstOpeningFigures
 {
-    /// <summary>With a folder: makes the bench walk through the game in it and print the milliseconds.</summary>
+    /// <summary>Followed by a game's folder: walks through that game once and prints the milliseconds.</summary>
     public const string ONE_WALK = "--one-walk";
 
     private const int STARTS = 3;
@@ -44,7 +44,8 @@ public static class FirstOpeningFigures
         }
         Persistence.WaitForPendingWrites();
 
-        // A hasty player: a second of the game, and a quarter of it for what is prepared beside the loop.
+        // The player looks at the screen for a second of the game. Only a quarter of a real one passes, so other
+        // threads have little time to prepare the next screen: this is a hasty player.
         double Look() => Enumerable.Range(0, FRAMES_OF_A_LOOK).Max(_ =>
         {
             Thread.Sleep(250 / FRAMES_OF_A_LOOK);

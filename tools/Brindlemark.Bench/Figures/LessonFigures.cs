@@ -27,7 +27,7 @@ public static class LessonFigures
         using var game = TestGame.Start();
         var lessons = ContentLibrary.Current.All<TutorialLesson>().ToList();
 
-        // Every lesson is asked all that it would be on its own screen, and none is due.
+        // Without a required screen, all conditions of every lesson are checked; the added one keeps it from starting.
         foreach (var lesson in lessons)
         {
             lesson.requiredGameStates.Clear();

@@ -5,7 +5,7 @@ namespace Brindlemark.Bench;
 /// <summary>Saving and loading on a real disk: a keen player's made-up game, and a given one.</summary>
 public static class SaveFigures
 {
-    /// <summary>With a folder: makes the bench open the game in it, save it once and print the milliseconds.</summary>
+    /// <summary>Followed by a game's folder: opens that game, saves it once and prints the milliseconds.</summary>
     public const string FIRST_SAVE = "--first-save";
 
     private const int STARTS = 3;
@@ -52,7 +52,9 @@ public static class SaveFigures
         directory.Delete(recursive: true);
     }
 
-    /// <summary>Up to the end of the first frame. The file stays as it was a week ago.</summary>
+    /// <summary>
+    /// Until the end of the first frame. Nothing is saved meanwhile, so the next figure loads a game left for a week.
+    /// </summary>
     private static double WeekMinimised(TestGame game)
     {
         var watch = new Stopwatch();

@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Brindlemark.Bench;
 
 /// <summary>
-/// Gives a Linux without a display one for the processes to come. A pretended window would not do: it has no events to
-/// wait for, and looks for them a thousand times a second.
+/// Gives a Linux without a display one for the processes to come. SDL's own dummy window would not do: it cannot wait
+/// for events, and looks for them a thousand times a second.
 /// </summary>
 public sealed class VirtualDisplay : IDisposable
 {

@@ -6,8 +6,9 @@ using Brindlemark.Game.Ui.Shop;
 namespace Brindlemark.Bench;
 
 /// <summary>
-/// The way through every room of a <see cref="BusyGame"/>, which can be gone again and again. It needs no harness, so
-/// the real program can go it too. Each stop is made up only when frames have passed since the one before.
+/// The way through every room of a <see cref="BusyGame"/>, which can be gone again and again. It needs no
+/// <see cref="TestGame"/>, so the real program can go it too. Run frames after each stop before asking for the next,
+/// which is found on the screen that is then open.
 /// </summary>
 public static partial class Walk
 {
@@ -23,7 +24,7 @@ public static partial class Walk
         new[] { Heroes(), Expedition(), Workshop(), Shop(), Books(), Options() }
             .SelectMany(rooms => rooms.Append(Home));
 
-    /// <summary>Puts away whatever greets the player.</summary>
+    /// <summary>Closes the windows that greet the player at the start.</summary>
     public static void ClearTheWay()
     {
         SystemAnnouncement.RequestClose?.Invoke();

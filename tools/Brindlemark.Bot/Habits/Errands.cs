@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Takes the missions that are offered, claims those that came about, and gives up on stale ones.</summary>
+/// <summary>Accepts missions, claims those that are complete, and rejects those that have taken too long.</summary>
 public sealed class Errands(IHands hands)
 {
     private const int SECONDS_OF_PATIENCE = 2 * 24 * 3600;

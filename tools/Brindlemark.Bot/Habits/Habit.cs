@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>A habit answers whether it found something to do; these say so for it.</summary>
+/// <summary>A habit returns whether there was something to do. These do it and return the answer.</summary>
 public static class Habit
 {
     public static bool Do(Action deed)

@@ -32,7 +32,7 @@ public sealed class HeroCare(IHands hands)
             && Gear.Healing(pile.Kind(), hero) >= hero.maxHealth / 5).MaxBy(pile => Gear.Healing(pile.Kind(), hero)),
         pile => hands.Equip(hero, hero.FirstEmptyBeltSlot, pile)));
 
-    /// <summary>The one that comes nearest to what is missing; a drop in the bucket is not worth the time.</summary>
+    /// <summary>The item that heals about as much as the hero lacks, leaving out those that hardly heal.</summary>
     private static ItemQuantity? Cure(HeroData hero) => hero.accessableInventory
         .Where(pile => !pile.isEmpty && !pile.itemDetails.isQuestItem
             && Gear.Healing(pile.Kind(), hero) > hero.maxHealth / 12)

@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Hires whoever is due, and keeps something back for wages.</summary>
+/// <summary>Hires crafters and heroes in turn, and keeps some gold back for the cost of jobs.</summary>
 public sealed class Hiring(IHands hands)
 {
     public const string LEADERS_PERK = "Natural Boss";

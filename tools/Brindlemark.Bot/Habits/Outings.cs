@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Sends parties out, leads them through dungeons and takes them in again.</summary>
+/// <summary>Sends parties out, leads them through dungeons and reads their reports.</summary>
 public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting sitting)
 {
     private const float FIT_FOR_ANOTHER_ROOM = .45f;
@@ -19,7 +19,10 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
 
     public bool LeadOn() => Trips.Where(trip => trip.isWaitingForDirections).Any(LeadOn);
 
-    /// <summary>The best party is kept for what is new, and waited for; the others fetch what pays.</summary>
+    /// <summary>
+    /// The best party is kept for places that lead the story on, even if it has to wait for heroes who are nearly home.
+    /// The others go where most is to be gained.
+    /// </summary>
     public bool SendParty()
     {
         var idle = Player.heroes.FindAll(HeroTrips.IsFreeToJoin);

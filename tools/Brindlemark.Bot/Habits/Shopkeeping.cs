@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Sells what the house does not need, buys what it lacks, and keeps room in the bags.</summary>
+/// <summary>Sells what is not needed, buys what is lacking, and keeps room in the bags.</summary>
 public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
 {
     private const int MOST_SHELVES = 30;
@@ -25,7 +25,7 @@ public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
 
     public bool ServeCustomer() => Customer is not null && Do(() => hands.Serve(NextDeal));
 
-    /// <summary>Of each kind the largest piles are kept, since a job draws on one pile only.</summary>
+    /// <summary>What is not needed. The largest stacks of a kind are kept, since a job takes from one only.</summary>
     private IEnumerable<Deal> ForSale()
     {
         foreach (var piles in Piles.Where(MaySell).GroupBy(pile => pile.Kind()))
@@ -46,7 +46,7 @@ public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
     private static bool MaySell(ItemQuantity pile) => TradingVisit.SaleRefusal(pile.itemDetails) is null
         && pile.Kind() is { cannotBeSold: false, isUniqueItem: false };
 
-    /// <summary>What sells before the player leaves goes first; when the bags are full, something must go.</summary>
+    /// <summary>What earns most until it can be collected; when the bags are full, also what is needed.</summary>
     private Deal? NextForShelf()
     {
         var best = ForSale()

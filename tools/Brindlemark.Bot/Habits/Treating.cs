@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Hands out the scrolls, treats and books that do more for the staff than for the shelves.</summary>
+/// <summary>Gives heroes and crafters the scrolls, treats and books that help them more than the price.</summary>
 public sealed class Treating(IHands hands)
 {
     public bool TreatHero() => Player.heroes.Where(hero => HeroConsuming.TakingRefusal(hero) is null).Any(hero => Do(

@@ -3,7 +3,7 @@ namespace Brindlemark.Bot;
 /// <summary>Opens baskets and chests and empties the storage.</summary>
 public sealed class Unpacking(IHands hands)
 {
-    /// <summary>What waits in the storage comes first: it would take the places meant for the contents.</summary>
+    /// <summary>Not while the storage holds something, which would fill the places meant for the contents.</summary>
     public bool OpenContainer() => Player.storage.Count == 0 && Do(Piles.FirstOrDefault(Opens), hands.OpenContainer);
 
     public bool HandToLocksmith() => Player.crafters.Where(crafter => !crafter.isCrafting).Any(crafter => Do(

@@ -32,7 +32,7 @@ public sealed class Workshop(IHands hands, Needs needs, Sitting sitting)
         .SelectMany(entry => JobsOf(new CraftingDraft(crafter, entry.Kind)))
         .Where(job => job.GainASecond > 0).MaxBy(job => job.GainASecond);
 
-    /// <summary>A batch to wait for and one to leave behind.</summary>
+    /// <summary>A short job, to be collected in this sitting, and one that lasts until the next.</summary>
     private IEnumerable<Job> JobsOf(CraftingDraft draft)
     {
         var request = draft.request;

@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>So many of one stack at the fair price.</summary>
+/// <summary>A quantity of one stack, bought or sold at its fair price.</summary>
 public sealed record Deal(ItemQuantity Stack, int Quantity)
 {
     public long Price => (long)Quantity * Stack.itemDetails.itemPrice;

@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>All that the player does to the game. Each deed takes its time; the habits choose them.</summary>
+/// <summary>All that the bot can do in the game, by presses or by calling the rules. Each deed takes seconds.</summary>
 public interface IHands
 {
     void StartJob(CrafterData crafter, ItemTemplate kind, int quantity);
@@ -32,7 +32,8 @@ public interface IHands
 
     void Hire(HireNewMode mode, string calling, string name, string perk);
 
-    /// <param name="choose">The next deal that the player wants, or none to end the visit.</param>
+    /// <summary>Trades with the first customer.</summary>
+    /// <param name="choose">Gives the next deal that the player wants, or none to end the visit.</param>
     void Serve(Func<TradingVisit, Deal?> choose);
 
     void Accept(ActiveMission mission);
@@ -51,12 +52,13 @@ public interface IHands
 
     void Revive(HeroData hero);
 
-    /// <summary>Leaves these moves in the hero's plan, in this order.</summary>
+    /// <summary>Replaces the hero's plan by these moves, in this order.</summary>
     void WritePlan(HeroData hero, List<HeroAction> moves);
 
-    /// <param name="party">By places, led by the first.</param>
+    /// <param name="party">The heroes in the party's six places; the first leads.</param>
     void SetOut(WorldLocation place, HeroData?[] party);
 
+    /// <summary>Reads the report of a party that is back, and takes in what it brought.</summary>
     void Welcome(ExpeditionData trip);
 
     void GoOn(ExpeditionData trip, WorldLocation room);

@@ -1,4 +1,4 @@
 namespace Brindlemark.Bot;
 
-/// <summary>A lesson has come between two presses; the player follows it and then thinks again.</summary>
+/// <summary>A lesson began between two presses. The bot follows it, and then decides anew what to do.</summary>
 public sealed class Interruption : Exception;

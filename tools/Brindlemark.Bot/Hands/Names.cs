@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>What the player calls the people hired.</summary>
+/// <summary>Names for the people that the bot hires.</summary>
 public static class Names
 {
     private static readonly string[] First = ["Tam", "Wenna", "Corin", "Bess", "Hob", "Isolde", "Perrin"];

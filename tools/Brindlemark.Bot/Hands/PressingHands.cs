@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Staff;
 
 namespace Brindlemark.Bot;
 
-/// <summary>Does everything by real presses, each deed from the counter and back to it.</summary>
+/// <summary>Does everything by real presses. Each deed begins and ends in the shop.</summary>
 public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
 {
     public void StartJob(CrafterData crafter, ItemTemplate kind, int quantity)

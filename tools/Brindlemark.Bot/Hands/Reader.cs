@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Follows whatever comes up by itself, always by real presses, and returns to the counter.</summary>
+/// <summary>Answers, by real presses, whatever lesson or window comes up, and returns to the shop.</summary>
 public sealed class Reader(TestGame game)
 {
     private const float LETTERS_A_SECOND = 20;
@@ -11,7 +11,7 @@ public sealed class Reader(TestGame game)
     public static bool IsInterrupted =>
         LessonSetUp.Playing is not null || NavigationPanel.Topmost != BackKeyTarget.Screen;
 
-    // A newcomer would fetch whatever waits there, whether it has room or not.
+    // These are left at once: the newcomer would stay to collect what is ready, even with the bags full.
     private static bool IsInARoom => Manager.gameState is GameState.Heroes or GameState.Crafting or GameState.Store;
 
     public void Attend()
@@ -30,7 +30,7 @@ public sealed class Reader(TestGame game)
         }
     }
 
-    /// <summary>Lessons and stories begin when a screen opens or closes.</summary>
+    /// <summary>Opens a room and leaves it, since lessons and stories begin when a screen opens or closes.</summary>
     public void LookInto(string drawer)
     {
         game.Click(drawer);

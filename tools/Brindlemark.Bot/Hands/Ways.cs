@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inventory;
 
 namespace Brindlemark.Bot;
 
-/// <summary>The ways from the counter to a control, by real presses. A lesson that begins on the way ends it.</summary>
+/// <summary>Finds and presses controls. A lesson that begins meanwhile throws an <see cref="Interruption"/>.</summary>
 public static class Ways
 {
     private const int MOST_TURNS_OF_THE_WHEEL = 50;
@@ -12,7 +12,7 @@ public static class Ways
 
     public static void Press(this TestGame game, Func<Node> control) => game.Handle(() => game.Click(control()));
 
-    /// <summary>One movement of the hand, and the moment that it takes to see what came of it.</summary>
+    /// <summary>Makes one press or drag, and waits a moment for what it does.</summary>
     public static void Handle(this TestGame game, Action movement)
     {
         if (LessonSetUp.Playing is not null)

@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>What the player has learned from defeats. Nothing else is remembered between sittings.</summary>
+/// <summary>Where parties were beaten, so that the next ones are stronger. It fades with time.</summary>
 public sealed class Caution
 {
     private const double LEVELS_A_DEFEAT = .4;
@@ -11,7 +11,8 @@ public sealed class Caution
     /// <summary>By how many levels a party should outweigh what the map shows.</summary>
     public double MarginAt(WorldLocation place) => margins.GetValueOrDefault(place.uid);
 
-    /// <param name="share">1 for a defeat, less for a dear victory.</param>
+    /// <summary>Makes the player more careful there.</summary>
+    /// <param name="share">1 after a defeat, less after a victory with losses.</param>
     public void Smart(WorldLocation place, double share) =>
         margins[place.uid] = MarginAt(place) + share * (1 + LEVELS_A_DEFEAT * place.level);
 

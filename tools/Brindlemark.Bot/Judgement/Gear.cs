@@ -9,14 +9,14 @@ public static class Gear
     public static bool StandsBack(HeroData hero) =>
         hero.ItemIn(EquipmentSlotType.WeaponRight)?.itemTemplate?.attackRange > 1;
 
-    /// <summary>What is asked for at the door of places that are still to be won and within the hero's reach.</summary>
+    /// <summary>The items that a party must bring to places within the hero's level that are not won yet.</summary>
     public static List<ItemTemplate> AskedOf(HeroData hero) =>
     [
         .. Places.Where(place => place.requireEquipment.Count > 0 && place.level <= hero.level && !place.IsWon())
             .SelectMany(place => place.requireEquipment).Select(rule => rule.requiredEquipment!),
     ];
 
-    /// <summary>Where the hero would put this kind of thing in place of what is there.</summary>
+    /// <summary>The slot in which this kind of item would be better than what is there; none if it would not.</summary>
     public static EquipmentSlotType? PlaceFor(HeroData hero, ItemTemplate kind, List<ItemTemplate> asked)
     {
         if (asked.Contains(kind))
@@ -51,7 +51,7 @@ public static class Gear
         kind is { slotsRequired: > 0, equippableLocations.Count: > 0 } && kind.AdmitsHeroClass(hero.heroClassName)
         && hero.HasSkills(kind.equippingRequiresSkills, true) && (!kind.isWeapon || SuitsHands(hero, kind));
 
-    // Everybody keeps to the way of fighting that they came with.
+    // Archers stay archers, and nobody gives up a shield for a two-handed weapon.
     private static bool SuitsHands(HeroData hero, ItemTemplate weapon)
     {
         var hasShield = WornIn(hero, EquipmentSlotType.WeaponLeft)?.itemSubtype == ItemSubtype.Weapon_Shield;

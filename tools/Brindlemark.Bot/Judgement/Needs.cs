@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>What things are worth to the house just now: what the benches lack, and what the heroes wish for.</summary>
+/// <summary>What items are worth now: those that jobs lack, and those that heroes and crafters could use.</summary>
 public sealed class Needs
 {
     private const int LEVELS_STILL_WORTH_MAKING = 7;
@@ -21,12 +21,12 @@ public sealed class Needs
 
     public int Stock(ItemTemplate kind) => stock.GetValueOrDefault(kind);
 
-    /// <summary>How many are not for sale.</summary>
+    /// <summary>How many of a kind to keep, and not to sell.</summary>
     public int Kept(ItemTemplate kind) => kept.GetValueOrDefault(kind);
 
     public int Lacking(ItemTemplate kind) => lacking.GetValueOrDefault(kind).Count;
 
-    /// <summary>The lacking count for what they make possible, the rest for a share of their price.</summary>
+    /// <summary>As many as are lacking count for what they make possible, others for a share of the price.</summary>
     public double Worth(ItemTemplate kind, double count, double shareOfPrice = 1)
     {
         var (worth, wanted) = lacking.GetValueOrDefault(kind);
@@ -95,7 +95,7 @@ public sealed class Needs
         }
     }
 
-    /// <summary>Shares what so many jobs would gain among the ingredients that are missing for them.</summary>
+    /// <summary>Divides what so many jobs would gain among the ingredients that are missing for them.</summary>
     private void Supply(Recipe recipe, int jobs, double gain)
     {
         if (recipe.ingredients.Exists(line => !line.template!.isLootOnly && RecipeFor(line.template) is null))

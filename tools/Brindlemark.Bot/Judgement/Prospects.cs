@@ -7,8 +7,8 @@ public sealed class Prospects(Needs needs)
     private const double PIECES_A_LEVEL_IS_WORTH = 4;
 
     /// <summary>
-    /// Whether it gets the ledger further: a new place, a story, the way to a hidden place, or a receipt that a beaten
-    /// party has left behind.
+    /// Whether the main story goes on there: a place not yet won, a story, the condition for a hidden place, or one of
+    /// the story's receipts that a beaten party has left behind.
     /// </summary>
     public static bool IsNews(WorldLocation place) =>
         !place.IsWon() || place.dungeonToEnter?.locations.All(room => room.IsWon() && !HoldsReceipt(room)) == false

@@ -7,7 +7,7 @@ public static class Treats
     private const double PIECES_A_BETTER_TRIP_IS_WORTH = .2;
     private const double CLEARLY_BETTER = 1.5;
 
-    // What labour and ingredients leave of a price.
+    // The share of an item's price that is left after its ingredients and the crafting cost.
     private const double SHARE_EARNED = .55;
 
     public static double WorthTo(HeroData hero, ItemTemplate kind) =>
@@ -40,7 +40,7 @@ public static class Treats
     /// <summary>Whether it is clearly better taken than sold.</summary>
     public static bool IsBargain(ItemTemplate kind, double worth) => worth > CLEARLY_BETTER * kind.itemPrice;
 
-    /// <summary>Whether somebody would get all of it: nothing like it is at work in them yet.</summary>
+    /// <summary>Whether all its effects would work: none is refused, and none like it is active already.</summary>
     public static bool Suits(IGameEffectTarget taker, ItemTemplate kind) => kind.consumeEffects.TrueForAll(effect =>
         effect.TakingRefusal(taker) is null
         && !effect.EffectTriggersStackingOnUnit(effect.receivingEffectCollection, taker));

@@ -10,7 +10,7 @@ public sealed class Arc
     private long revenueBefore;
     private int progress;
 
-    /// <summary>When a place was last won for the first time, or the best hero last gained a level.</summary>
+    /// <summary>The last day on which a new place was won or the best hero gained a level.</summary>
     public int DayOfLastNews { get; private set; }
 
     public void Note(string what, DateTime when) => milestones.TryAdd(what, when);
@@ -56,7 +56,7 @@ public sealed class Arc
         .. Verdict.Stories.Where(Verdict.IsTold).Select(story => $"\"{story.name}\" told"),
     ];
 
-    /// <summary>The ends of a region, and a dungeon's door and bottom.</summary>
+    /// <summary>The first and last place of a region, and a dungeon's door and last room.</summary>
     private static bool IsLandmark(WorldLocation place) => place.dungeonToEnter is not null
         || place == place.world!.locations.Last()
         || (!place.isDungeonLocation && place == place.world.locations.First());

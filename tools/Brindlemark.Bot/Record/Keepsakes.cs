@@ -1,7 +1,8 @@
 namespace Brindlemark.Bot;
 
-/// <summary>Leaves the bot's data folder on the disk, for the real program or the bench to open.</summary>
-/// <param name="day">At the end of which day; the last one played if there is no such day.</param>
+/// <summary>Copies the bot's data folder to the disk, where the real program or the bench can open it.</summary>
+/// <param name="folder">Where to; none to copy nothing.</param>
+/// <param name="day">At the end of which day; by default, or when it is never reached, the last one played.</param>
 public sealed class Keepsakes(string? folder, int? day)
 {
     public void Leave(TestGame game, bool isLastDay)

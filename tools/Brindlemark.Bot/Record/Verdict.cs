@@ -1,6 +1,6 @@
 namespace Brindlemark.Bot;
 
-/// <summary>All that a playthrough holds against the game.</summary>
+/// <summary>Collects the faults of a playthrough, and decides when it is over.</summary>
 public sealed class Verdict
 {
     private const string LAST_STORY = "Paid in Full";
@@ -8,7 +8,7 @@ public sealed class Verdict
     private readonly List<string> faults = [];
     private readonly HashSet<string> warnings = [];
 
-    /// <summary>Without the rumours that only come to the rescue of a shop in trouble.</summary>
+    /// <summary>All stories, but for the rumours that only help a shop in trouble and may never be told.</summary>
     public static IEnumerable<TutorialLesson> Stories => LessonCatalogue.instance.storiesAndGuides.Where(story =>
         story.tutorialType != TutorialType.Rumor || story.conditions.OfType<WorldLocationVictoryCondition>().Any());
 
@@ -23,7 +23,7 @@ public sealed class Verdict
     public static bool IsTold(TutorialLesson story) =>
         Player.GetTutorialState(story.uid, false) is { isComplete: true };
 
-    /// <summary>Each fault is told once, with the time at which it first showed.</summary>
+    /// <summary>Notes a fault, unless it is known already, with the time at which it first showed.</summary>
     public void Fail(string fault)
     {
         if (!faults.Exists(known => known.EndsWith(fault, StringComparison.Ordinal)))

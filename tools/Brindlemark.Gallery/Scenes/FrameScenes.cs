@@ -1,6 +1,6 @@
 namespace Brindlemark.Gallery;
 
-/// <summary>The loading screen, the counter and every kind of message.</summary>
+/// <summary>The loading screen, the bar and every kind of message.</summary>
 public static class FrameScenes
 {
     [Scene("loading", ShowsLoadingScreen = true, Settle = 1.5f)]

@@ -24,7 +24,7 @@ public abstract class BattleActionEntry : Pressable
         Line = Add(new Row { Padding = (24, 16, 30, 20), Gap = 26, Children = [Icon, Texts] });
     }
 
-    /// <summary>The wood of whatever keeps a plan from working.</summary>
+    /// <summary>The background of a row or notice that tells what is wrong with a plan.</summary>
     public static SKColor Troubled => Tone.Brick.Darker(.55f);
 
     public bool IsOdd { get => plank.IsOdd; set => plank.IsOdd = value; }

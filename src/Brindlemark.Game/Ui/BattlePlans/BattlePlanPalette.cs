@@ -9,7 +9,7 @@ public sealed class BattlePlanPalette : ThemedScrollView
     private PlanEditor editor = null!;
     private int replacedIndex;
 
-    /// <param name="close">Told the entry that was written, or that none was.</param>
+    /// <param name="close">Called with the entry that was added or replaced, or with null when there is none.</param>
     public BattlePlanPalette(Action<HeroActionInstruction?> close)
     {
         (this.close, Name, Padding) = (close, "Palette", (40, 14, 32, 30));

@@ -62,7 +62,7 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
     {
         editor!.Remove(entry.Index);
         DisplayPlan();
-        Stage?.Pointer.NoteNewScene();   // the next row has moved under the pointer
+        Stage?.Pointer.NoteNewScene();   // the next row is now under the pointer; a second click must not remove it
     }
 
     protected override void HandleEnabled()

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Ui.BattlePlans;
 
-/// <summary>The settings of one entry of a plan: when it is used, and at whom. Every choice holds at once.</summary>
+/// <summary>The settings of one entry of a plan: when it is used, and at whom. A choice counts at once.</summary>
 public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControls
 {
     private HeroData currentHero = null!;

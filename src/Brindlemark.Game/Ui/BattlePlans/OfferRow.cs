@@ -36,7 +36,7 @@ public sealed class OfferRow : BattleActionEntry
         SetDisallowedDetails("");
     }
 
-    /// <summary>The empty reason gives the row its usual look.</summary>
+    /// <summary>Shows why the move cannot be added; an empty reason gives the row its usual look.</summary>
     public void SetDisallowedDetails(string reason)
     {
         var isRefused = reason != "";

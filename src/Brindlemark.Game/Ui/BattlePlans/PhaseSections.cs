@@ -1,15 +1,15 @@
 namespace Brindlemark.Game.Ui.BattlePlans;
 
 /// <summary>
-/// Rows of moves in their own order. Each of the three headings stands before the first move of its phase or of a
-/// later one, and even over nothing.
+/// Rows of moves under a heading for each of the three phases. The moves keep their order: one that follows a move of
+/// a later phase stands under that later heading. A heading shows even when no row is below it.
 /// </summary>
 public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
 {
     private readonly List<(Pool<TRow> Rows, Node Remark)> sections = [];
     private readonly bool hasAdvice;
 
-    /// <param name="makeRow">Makes a row when one is first needed.</param>
+    /// <param name="makeRow">Makes a new row, when there are more moves than rows.</param>
     /// <param name="battleAdvice">Stands under the middle heading.</param>
     public PhaseSections(Func<TRow> makeRow, string battleAdvice = "")
     {

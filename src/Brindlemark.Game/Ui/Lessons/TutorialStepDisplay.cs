@@ -71,7 +71,7 @@ public sealed partial class TutorialStepDisplay : Row
     [GeneratedRegex("<color=white>(.*?)</color>")]
     private static partial Regex WhitePhrase();
 
-    /// <summary>A note hangs from a band above the middle, and stands on any other.</summary>
+    /// <summary>A band above the screen's middle has the note at its upper edge, any other at its lower edge.</summary>
     private float WishedTop(float height)
     {
         var (top, bottom) = (anchors.Min.Y * Painter.HEIGHT, anchors.Max.Y * Painter.HEIGHT);
@@ -80,7 +80,7 @@ public sealed partial class TutorialStepDisplay : Row
 
     private void ShowButtons(TutorialLesson lesson, TutorialStep step)
     {
-        // Where there is no quitting, a control that fails to appear must not hold the player.
+        // In a lesson that cannot be quit, Next is the way on when the control that it asks for never appears.
         buttonNext.IsActive = step.showNextStepButton || lesson.isComplete || !lesson.CanBeQuit;
         buttonNext.Caption = lesson.isComplete ? "Complete" : step.nextButtonCaption;
         buttonQuit.IsActive = step.allowQuitTutorial;

@@ -2,7 +2,7 @@ namespace Brindlemark.Game.Ui.Lessons;
 
 public sealed partial class TutorialUI
 {
-    /// <summary>Asks as the Quit button does; but a gift that cannot be refused is not lost to a key.</summary>
+    /// <summary>Asks as the Quit button does. A step with gifts that lacks the button cannot be quit at all.</summary>
     public void HandleBackKey()
     {
         if (Step.allowQuitTutorial || !Step.HasGifts)

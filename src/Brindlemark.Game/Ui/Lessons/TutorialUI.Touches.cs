@@ -21,7 +21,7 @@ public sealed partial class TutorialUI : IPointerGate
         BackKeyTarget.Dialog => node.Lineage().Any(holder => holder is DialogBox or NavigationPanel),
         BackKeyTarget.Inspector when IsStandingAside => node.Lineage().OfType<QuickView>().Any(),
 
-        // Any other window keeps the pointer from the screen by itself, but lies below the counter.
+        // Any other window covers the screen, but not the bar, so the bar is kept from the pointer here.
         _ when IsStandingAside => !node.Lineage().OfType<NavigationPanel>().Any(),
         _ => !Lesson.isComplete && node.Lineage().Any(holder => Step.IsInteractableAllowedOtherObjectName(holder.Name)),
     };
@@ -65,14 +65,17 @@ public sealed partial class TutorialUI : IPointerGate
         target.Behaviours.Any(part => part is MouseDownGameStateChanger or MouseDownHandler { PointerDownActions: { } })
         || (target is { OnClick: null, Pointer.OnClick: null } && !target.Behaviours.OfType<MouseDownHandler>().Any());
 
-    /// <summary>A control within the named one does something else, unless the named one is a mere holder.</summary>
+    /// <summary>
+    /// Whether a touch on this control leads to the next step. The step names the control, or something around it that
+    /// cannot be pressed itself: a button in a row that can be does something else than the row.
+    /// </summary>
     private bool Advances(Node target)
     {
         if (Lesson.isComplete || isConfirmingQuit || target is Control { IsEnabled: false }
             || target.Lineage().Contains(this))
             return false;
 
-        // Under a dialog the counter's buttons are the dialog's, and not what the step means.
+        // While a dialog shows, the bar's buttons answer it, which is not what the step means.
         return !(DialogBox.isShowingDialog && !DialogButtons.Contains(target.Name))
             && target.Lineage().TakeWhile(node => node == target || !node.TakesPresses)
                 .Any(node => Step.AllowedOtherObjectNameAdvancesStep(node.Name));

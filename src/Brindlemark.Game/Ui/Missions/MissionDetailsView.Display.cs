@@ -4,11 +4,11 @@ namespace Brindlemark.Game.Ui.Missions;
 
 public sealed partial class MissionDetailsView
 {
-    /// <summary>What a customer learns at a time lies within these limits, whatever the reward is.</summary>
+    /// <summary>A customer gains between these shares of a level at a time, however large the reward is.</summary>
     private static string CustomersShare => $"{100 * NPCTrading.tradingLowerExperienceLimit:0} to "
         + $"{100 * NPCTrading.tradingUpperExperienceLimit:0}% of a level";
 
-    /// <summary>For the receivers whom the reward's own words leave out.</summary>
+    /// <summary>Says who gets how much, where the reward's own words leave it out.</summary>
     private static string ReceiversAside(MissionReward reward) => reward.rewardScope switch
     {
         RewardScope.AmongAllHeroes => "split among all Heroes",

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Services;
 
-/// <summary>Covers the game with a word on what the cloud is doing, if it is set to.</summary>
+/// <summary>Covers the game with a message during a transfer, if <see cref="showOverlayWhenSyncing"/> is on.</summary>
 public sealed class CloudGameSynchronizeNotifier : InitializeableComponent, IOverlay
 {
     public const string messageLoadInitialGameList = "Loading cloud game list...";

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Videos;
 
-/// <summary>One breath of a crier's patter, and the face that goes with it.</summary>
+/// <summary>One line that a crier says, and the face that goes with it.</summary>
 public sealed class AdvertLine
 {
     public string words = "";

@@ -35,7 +35,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         skipButton.OnClick += () => End(AdCompletionState.Skipped);
     }
 
-    /// <summary>The theatre keeps no notes on its audience.</summary>
+    /// <summary>Does nothing: this service has no use for facts about the player.</summary>
     public void SetMetadata(string set, string key, string value)
     {
     }

@@ -157,7 +157,8 @@ public sealed class BlowTests : IDisposable
         Assert.DoesNotContain(TestGame.LogLines, line => line.Level == LogLevel.Error);
     }
 
-    // Own damage 4 + 2, the sword's 5: the multiple counts twice for the first, and the sword's bonus of aim twice.
+    // With the sword, damage is ((4 + 2) × 2 + 5) × 2, since the move's multiple takes the hero's own part twice, and
+    // accuracy is 50 + 10 + 3 + 3, since the sword's bonus counts as the hero's and as its own.
     [Theory]
     [InlineData(EquipmentSlotType.WeaponRight, 2, "Kitchen Sword(WeaponRight) =>Accuracy:66, Damage:34, Crit%:7,")]
     [InlineData(EquipmentSlotType.WeaponLeft, 1, "Fist =>Accuracy:28, Damage:6, Crit%:3,")]

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Tests;
 
-/// <summary>Monsters that do exactly one thing, so that a test of a rule need not reckon with the others.</summary>
+/// <summary>Monsters that do exactly one thing, so that a test of one rule is not disturbed by others.</summary>
 internal static class Dummies
 {
     public static MOBTemplate Kind(string name = "Sack", int health = 1000, params MOBActionTemplate[] actions) => new()

@@ -60,7 +60,7 @@ public class FirstDayTests
 
     private static bool IsPotion(ItemQuantity slot) => slot.itemDetails.itemTemplateName == POTION;
 
-    /// <summary>Waits for the next customer and calls them to the counter.</summary>
+    /// <summary>Waits for the next customer and opens the counter with them.</summary>
     private static void Serve(TestGame game)
     {
         game.RunUntil(() => game.IsShown("NPCItem #0"), 900);

@@ -24,7 +24,8 @@ public class HagglingTests
         }
     }
 
-    // Wenna is cheerful (0.6 and 1.3, at most 20) and starts mild (1) on nodding terms (1).
+    // Wenna's cheerful character takes a bad deal at 0.6 and a good one at 1.3 of its weight, but moves by 20 at most.
+    // Her mood and goodwill at the start change nothing about that.
     [Theory]
     [InlineData(NPCTradingOperation.NPCisBuying, 1f, 0, 5)]
     [InlineData(NPCTradingOperation.NPCisBuying, 1.2f, 50, -8)]

@@ -44,7 +44,7 @@ public class EveryRecipeTests
         Assert.DoesNotContain(TestGame.LogLines, line => line.Level >= LogLevel.Warning);
     }
 
-    /// <summary>With a further ingredient, from several stacks, and with every stand-in that is allowed.</summary>
+    /// <summary>With a further ingredient or from several stacks, as skills allow, or with a substitute.</summary>
     [Theory]
     [MemberData(nameof(Professions))]
     public void Every_derived_recipe_that_the_list_promises_can_begin_and_be_collected(string profession)

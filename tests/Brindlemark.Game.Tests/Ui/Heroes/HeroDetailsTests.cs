@@ -33,7 +33,7 @@ public sealed class HeroDetailsTests : IDisposable
         game.DoubleClick($"Craft_{POTION}");
         Assert.Equal((GameState.HeroDetails, "Consume", 2), (State, game.Text("navForward"), game.Owned(POTION)));
 
-        // The row of what is worn changes nothing.
+        // Choosing what is already worn changes nothing.
         game.Click("slotBelt_0");
         game.Click($"Craft_{POTION}");
         Assert.Equal((GameState.HeroDetails, 2), (State, game.Owned(POTION)));

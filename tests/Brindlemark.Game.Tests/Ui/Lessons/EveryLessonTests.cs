@@ -86,7 +86,7 @@ public class EveryLessonTests
 
     private static void AssertReadable(TestGame game, TutorialStep step)
     {
-        // Of alternatives that all go on, such as the places of the queue, one is enough.
+        // Of controls that each lead to the next step, such as the places of the queue, only one need be there.
         var named = step.allowedOtherObjects.Where(entry => entry is { showHighlight: true, advancesStep: false });
         Assert.All(named, entry => Assert.True(game.IsShown(entry.otherObjectName), entry.otherObjectName));
 

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Lessons;
 
 namespace Brindlemark.Game.Tests;
 
-/// <summary>Does anything at all to a lesson, and keeps count of the gold that its notes promise and pay.</summary>
+/// <summary>Presses at random while a lesson plays, and counts the gold and the things that the lesson gives.</summary>
 internal sealed class LessonPresser(TestGame game, TutorialLesson lesson)
 {
     private readonly Presser presser = new(game, lesson.name.Sum(letter => letter));

@@ -27,7 +27,7 @@ public sealed class OverlayTests : IDisposable
         game.DoubleClick("menuCrafters");
         Assert.Equal((GameState.Crafting, 1), (State, lesson.currentStepNumber));
 
-        // The closing call has found the shop, so it came before the drawer acted.
+        // The step's last call has found the shop's panel, so it was made before the drawer closed that.
         Assert.DoesNotContain(TestGame.LogLines, line => line.Message.Contains("Unable to locate"));
     }
 

@@ -21,7 +21,7 @@ internal sealed class PaintWatch : IDisposable
         game.OnFrame += Check;
     }
 
-    /// <summary>Where the two pictures parted, as the smallest nodes there.</summary>
+    /// <summary>The smallest nodes at the places where the two pictures differed.</summary>
     public SortedSet<string> Faults { get; } = [];
 
     public void Dispose()

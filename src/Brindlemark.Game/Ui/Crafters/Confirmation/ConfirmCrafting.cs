@@ -38,7 +38,7 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
         CrafterData crafter, ItemTemplate template, Action<CraftingRequest> startAction, Action? cancelAction)
     {
         (draft, callbackStartCrafting) = (new CraftingDraft(crafter, template), startAction);
-        // The state first: the screen that leaves takes its actions off the counter before these go on.
+        // The state changes first: the screen below then takes its actions off the bar, before these are put there.
         GameManager.instance.PushGameStateToStack(GameState.ConfirmCraftingQuantity);
         MoveToFront();
         IsActive = true;

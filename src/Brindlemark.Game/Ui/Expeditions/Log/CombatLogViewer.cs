@@ -68,7 +68,7 @@ public sealed partial class CombatLogViewer : Board
     protected override void HandleDisabled()
     {
         if (GameManager.instance.gameStateStack.Contains(GameState.ExpeditionComplete))
-            return; // only covered
+            return; // another screen lies over this one, and the log is shown again after it
         ClearCombatLogs();
         heroSummaryDetails.ForEach(summary => summary.Clear());
         (sessionToDisplay, roundLogIndex, localCombatLogs) = (null, [], []);

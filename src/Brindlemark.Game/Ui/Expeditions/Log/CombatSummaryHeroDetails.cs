@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Heroes;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
-/// <summary>How one hero fared: health, experience, what was used up and what was caught.</summary>
+/// <summary>How one hero fared: health and experience, the items used and the effects that came on.</summary>
 public sealed partial class CombatSummaryHeroDetails : Pressable
 {
     public const string NO_ITEMS_USED = "No Items Used";

@@ -49,7 +49,7 @@ public sealed class HomecomingCard : Plank
         FillExperience(hero.experienceGainedThisLevel - experienceGained, seconds, delay);
     }
 
-    /// <summary>After a level was claimed, which heals and begins a new bar.</summary>
+    /// <summary>To be called after a level was claimed: that heals the hero and begins a new bar.</summary>
     public void Refresh()
     {
         if (portrait.Level != $"{hero.level}")
@@ -59,7 +59,7 @@ public sealed class HomecomingCard : Plank
         FillExperience(hero.experienceGainedThisLevel, 0, 0);
     }
 
-    // Another screen may have covered the count before it was over.
+    // The bar may not have been full yet when another screen covered this one, so it is filled now.
     protected override void HandleEnabled()
     {
         if (onCounted is not null)

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Inventory;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
-/// <summary>A hollow that one find drops into, with its name below. Chests and unique things shine.</summary>
+/// <summary>The place of one find, with its name below. Rays show behind chests and unique things.</summary>
 public sealed class RewardSlot : Node
 {
     public const float HEIGHT = 360;
@@ -34,12 +34,12 @@ public sealed class RewardSlot : Node
         Backdrop = new Node { Height = HEIGHT, Children = [new Slot { Place = TilePlace }, rays] };
     }
 
-    /// <summary>The hollow and the rays, for a row of their own behind all the finds.</summary>
+    /// <summary>The empty place and the rays. They stand in a row of their own, behind all the finds.</summary>
     public Node Backdrop { get; }
 
     private static Place TilePlace => Place.Anchored(Anchor.Top, 0, 0, TILE, TILE);
 
-    /// <summary>Empties the hollow, which stays only if one of so many finds is to come into it.</summary>
+    /// <summary>Empties the place for so many finds to come, and hides it when none of them will need it.</summary>
     public void Await(int finds)
     {
         IsActive = Backdrop.IsActive = index < finds;

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Ui.Expeditions;
 
-/// <summary>The party's bag turned out: the finds one after the other, then the verdict, then the gold.</summary>
+/// <summary>Shows what a party brought home: one find after the other, then its score, then the gold.</summary>
 public sealed class RewardsBoard : Node
 {
     public const float HEIGHT = 630;
@@ -83,7 +83,7 @@ public sealed class RewardsBoard : Node
         SoundManager.instance.DoGoldComingIn();
     }
 
-    // Hiding ends the turning out, so what a returning player sees is completed here.
+    // Hiding ends the routine that shows the finds one by one. A player who comes back sees them all at once.
     protected override void HandleDisabled()
     {
         if (result is not { IsVictory: true })

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>
-/// The one modal question. While it shows, the counter's buttons are its own; the screen's stay untouched.
+/// The one modal question. While it shows, the bar's buttons are its own; afterwards the screen has its own back.
 /// </summary>
 public sealed partial class DialogBox : InitializeableComponent, IOverlay
 {
@@ -40,7 +40,7 @@ public sealed partial class DialogBox : InitializeableComponent, IOverlay
     public static bool isShowingDialog;
     public static string currentContentAdId = "";
 
-    /// <summary>What the counter's forward arrow does while this dialog shows.</summary>
+    /// <summary>What the bar's forward arrow does while this dialog shows.</summary>
     public static Action? forwardNavigationButtonAction { get; private set; }
 
     private Action? onCloseDialogAction;

@@ -13,7 +13,7 @@ public sealed class DialogButtonSpecification
     public string adPlacementId = "";
     public Action? buttonCallback;
 
-    /// <summary>The counter's forward arrow does the same as this button.</summary>
+    /// <summary>The bar's forward arrow does the same as this button.</summary>
     public bool isForwardNavigation;
 
     /// <summary>Marks the button that backs out of the question.</summary>

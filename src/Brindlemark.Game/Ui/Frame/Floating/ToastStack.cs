@@ -7,7 +7,7 @@ public sealed class ToastStack : InitializeableComponent
     private const float minTextSpacing = 24;
 
     /// <summary>
-    /// Below this, a toast would lie on the counter or outside the screen; the stack moves up instead.
+    /// Below this, a toast would lie on the bar or outside the screen; the stack moves up instead.
     /// </summary>
     private const float DEEPEST = 1300;
 

@@ -17,7 +17,8 @@ public sealed partial class DisplayErrorMessage : InitializeableComponent
     public static void Request(string message, float seconds = 1.5f) => RequestShowError?.Invoke(message, seconds);
 
     /// <summary>
-    /// Runs work before the line exists and gives back the showing of what it asked for, if anything.
+    /// Runs work at a time when this line cannot show yet. Returns an action that shows the last error which the work
+    /// reported, or none when it reported none.
     /// </summary>
     public static Action? HoldDuring(Action work)
     {

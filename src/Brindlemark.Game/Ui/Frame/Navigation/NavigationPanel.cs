@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>
-/// The counter along the lower edge: back, the purse, and the forward action of whichever screen is open.
+/// The bar along the lower edge: back, the purse, and the forward action of whichever screen is open.
 /// </summary>
 public sealed partial class NavigationPanel : InitializeableComponent
 {
@@ -32,7 +32,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public static NavigationButtonSetter? ShowForwardButton;
 
     /// <summary>
-    /// All but the main menu, which has a counter of its own, and the options, which have a close control.
+    /// All but the main menu, which needs no bar, and the options, which have one of their own.
     /// </summary>
     public List<GameState> visibleStates =
         [.. Enum.GetValues<GameState>().Except([GameState.MainMenu, GameState.GameOptions])];
@@ -138,7 +138,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public void ForwardButtonClick()
     {
-        // The counter lies above the inspector, whose card must not stay open over whatever comes next.
+        // The bar can be pressed while the inspector is open, whose card must not stay over whatever comes next.
         if (Topmost == BackKeyTarget.Inspector)
             QuickView.instance.CloseImmediateAll();
         if (Overlays.Topmost is SystemAnnouncement notice)

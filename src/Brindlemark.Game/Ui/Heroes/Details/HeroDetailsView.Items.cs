@@ -89,7 +89,7 @@ public sealed partial class HeroDetailsView
         }
     }
 
-    // Not by the bags within reach: a hero in a dungeon can fall while the list is open.
+    // The accessable inventory won't do: it is empty once the hero has fallen, as can happen in a dungeon meanwhile.
     private ItemInstance ItemOf(ChooseItemEntryData entry) =>
         hero.currentInventory[entry.playerInventoryIndex].itemDetails;
 }

@@ -7,7 +7,7 @@ public sealed partial class QuickView
 
     private static Sprite? spriteDictionary => Sprites.Parse("dwarf-face");
 
-    // A kind of customer without a face of its own borrows that of the last one through whom it was looked up.
+    // A kind of customer without a portrait shows that of the customer from whose card the player came last.
     private readonly Dictionary<NPCTemplate, Sprite?> borrowedPortraits = [];
 
     public void Show(NPC npc) => Open(QuickViewFocusType.NPC, npc, () =>

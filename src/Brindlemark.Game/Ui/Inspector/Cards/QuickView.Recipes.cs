@@ -32,7 +32,7 @@ public sealed partial class QuickView
         if (!template.isCraftable || template.isContainer)
             return;
 
-        // A recipe can be split over stacks in hundreds of ways. The card tells it once, and names the skills that may.
+        // Skills that draw one ingredient from several stacks multiply a recipe into hundreds, which are left out here.
         foreach (var (index, recipe) in recipes.Where(recipe => !recipe.requiredSkills.Exists(IsSplitting)).Index())
         {
             var time = BrindlemarkUtils.SecondsToTimeString(recipe.craftPointsNeeded, false);

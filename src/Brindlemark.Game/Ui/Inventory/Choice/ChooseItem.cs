@@ -110,7 +110,7 @@ public sealed partial class ChooseItem : InitializeableComponent
 
         GameManager.instance.PushGameStateToStack(state);
 
-        // Once more, because the screen that was left may have tidied the counter after this one appeared.
+        // Once more, because the screen that was left may have hidden the bar's button after this one appeared.
         SetUpForwardButton();
     }
 

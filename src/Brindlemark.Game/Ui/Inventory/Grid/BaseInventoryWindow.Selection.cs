@@ -8,7 +8,7 @@ public abstract partial class BaseInventoryWindow
     /// <summary>The selected stack's position in the shown list; -1 for none.</summary>
     public int currentInventoryOrdinal = -1;
 
-    /// <summary>Whether the counter's forward button is this screen's to show and hide.</summary>
+    /// <summary>Whether the bar's forward button is this screen's to show and hide.</summary>
     protected static bool ownsForwardButton => GameManager.instance.gameState == GameState.Inventory;
 
     /// <summary>

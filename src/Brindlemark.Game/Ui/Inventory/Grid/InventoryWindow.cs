@@ -69,7 +69,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
 
     public override void HandleEnabling()
     {
-        // Come by the way back from another screen, without being asked for a list.
+        // The player came back from another screen, so nobody has said which list to show.
         if (currentInventoryList is null) TurnToMainInventory();
         disableDoubleTapSelling = false;
         base.HandleEnabling();
@@ -131,7 +131,7 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
         if (IsShown) RefreshInventory();
         GameManager.instance.SetGameState(GameState.Inventory);
 
-        // Once more, because the screen that was left may have tidied the counter after this one appeared.
+        // Once more, because the screen that was left may have hidden the bar's button after this one appeared.
         SetupInventoryForwardNavigation();
     }
 

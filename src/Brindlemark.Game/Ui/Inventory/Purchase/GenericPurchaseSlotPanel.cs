@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
-/// <summary>Asks whether to buy a slot for a price in gold; the counter's buttons answer.</summary>
+/// <summary>Asks whether to buy a slot for a price in gold; the bar's buttons answer.</summary>
 public sealed class GenericPurchaseSlotPanel : InitializeableComponent
 {
     public static Action<int, Action, GameState>? OnShowPurchaseWindow;

@@ -37,7 +37,7 @@ public static class Preload
         foreach (var monster in ContentLibrary.Current.All<MOBTemplate>())
         {
             Icons.Silhouette(Sprites.IconOf(monster.displaySprite));
-            // The runtime translates these sums when they are first asked for.
+            // Reading these makes the runtime compile them now, and not when a monster is first shown.
             _ = monster.minDamagePerAttack + monster.maxDamagePerAttack + monster.totalCriticalChance;
         }
         foreach (var person in Enumerable.Range(0, People.COUNT).Select(People.Number))

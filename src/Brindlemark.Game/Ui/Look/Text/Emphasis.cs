@@ -48,7 +48,7 @@ public static class Emphasis
         });
     }
 
-    /// <summary>Glaring primaries would jar with the gouache; they stand for the names of their hues.</summary>
+    /// <summary>A pure red, yellow, green or cyan would be too glaring, so it is shown as its name would be.</summary>
     private static string? PureColourName(SKColor colour)
     {
         colour.ToHsv(out var hue, out var saturation, out _);

@@ -14,7 +14,7 @@ public abstract partial class Landscape
     /// <summary>An inked shape, in one colour or shading downward through several.</summary>
     protected void Shape(FormattableString outline, params string[] colours) => Shape(Svg(outline), colours);
 
-    /// <summary>Uses the path up.</summary>
+    /// <summary>Disposes the outline.</summary>
     protected void Shape(SKPath outline, params string[] colours)
     {
         using (outline)
@@ -30,7 +30,7 @@ public abstract partial class Landscape
     /// <summary>A shape without ink.</summary>
     protected void Patch(FormattableString outline, SKColor colour) => Patch(Svg(outline), colour);
 
-    /// <summary>Uses the path up.</summary>
+    /// <summary>Disposes the outline.</summary>
     protected void Patch(SKPath outline, SKColor colour)
     {
         using (outline)

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Shop;
 
-/// <summary>An amount of gold on its way to a counter, shared out among coins that leave one after the other.</summary>
+/// <summary>An amount of gold on its way to a purse, shared out among coins that leave one after the other.</summary>
 public sealed class CoinBurst
 {
     private long unreleasedAmount;

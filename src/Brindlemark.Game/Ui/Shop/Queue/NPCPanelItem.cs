@@ -15,7 +15,7 @@ public sealed class NPCPanelItem : Pressable
     private const float LEAST_WAIT_TO_BE_ANNOUNCED = 5;
     private const int SHAKE_STEPS_A_SECOND = 8;
 
-    /// <summary>Few steps, and sideways: a turn at the display's rate would keep a waiting shop busy.</summary>
+    /// <summary>Two steps to the side, since a smooth shake would have the waiting shop painted all the time.</summary>
     private static readonly float[] Shake = [6, -6];
 
     private static readonly SKColor[] Backgrounds =

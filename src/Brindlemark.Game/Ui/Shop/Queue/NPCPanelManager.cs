@@ -76,7 +76,7 @@ public sealed partial class NPCPanelManager : InitializeableComponent
 
     public int FindIndex(NPCPanelItem place) => activeEntries.IndexOf(place);
 
-    /// <summary>Rings a customer in; false when every place is taken.</summary>
+    /// <summary>Lets a customer into the queue, to the sound of the bell; false when every place is taken.</summary>
     public bool Admit(NPC npc)
     {
         if (npcPanelItems.Find(place => !activeEntries.Contains(place)) is not { } free)

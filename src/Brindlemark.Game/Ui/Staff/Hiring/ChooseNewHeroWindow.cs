@@ -34,7 +34,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     protected override void HandleEnabled()
     {
         if (ChooseNewCrafterWindow.isOpen)
-            return; // it shares this game state and stands in front
+            return; // the lessons' short window has the same game state, and shows in place of this one
         SetupNavigation();
         Refresh();
     }

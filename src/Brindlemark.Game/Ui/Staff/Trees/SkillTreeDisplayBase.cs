@@ -63,7 +63,7 @@ public abstract class SkillTreeDisplayBase : InitializeableComponent
             node.IsSelected = false;
     }
 
-    /// <summary>The key closes an open note and does no more; the counter's arrow always leaves.</summary>
+    /// <summary>The key closes an open note and does no more; the bar's arrow always leaves.</summary>
     public bool CloseNoteOnBackKey()
     {
         var closes = showingLearnSkillWindow is not null && GameManager.backKeyTarget == BackKeyTarget.Screen;

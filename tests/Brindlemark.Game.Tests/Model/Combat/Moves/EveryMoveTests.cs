@@ -37,7 +37,7 @@ public class EveryMoveTests
         Assert.Empty(TestGame.LogLines.Skip(linesBefore).Where(line => line.Level == LogLevel.Error).Distinct());
     }
 
-    // The move is made once by force, so that none slips through for want of an occasion, and then by the plan.
+    // The move is made once directly, since its trigger may never fire in the fight, and then as the plan has it.
     private static void Meet(TestGame game, HeroData hero, HeroData friend, HeroAction move, MOBTemplate monster)
     {
         friend.Rest();

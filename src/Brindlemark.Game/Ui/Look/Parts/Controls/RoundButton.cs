@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>The round action at the end of a list row, on the counter and beside a figure.</summary>
+/// <summary>The round action at the end of a list row, on the bar and beside a figure.</summary>
 public class RoundButton : RaisedButton
 {
     private const float LIP = 10;

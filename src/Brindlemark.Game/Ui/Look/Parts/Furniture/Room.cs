@@ -14,7 +14,7 @@ public sealed class Room : Part
         Look = look;
     }
 
-    /// <summary>Between sign and counter, for rows and planks.</summary>
+    /// <summary>Between sign and bar, for rows and planks.</summary>
     public static Place Content => Place.Fill(40, CONTENT_TOP, 40, Painter.HEIGHT - CONTENT_BOTTOM);
 
     /// <summary>The same, a little wider: for framed boards.</summary>

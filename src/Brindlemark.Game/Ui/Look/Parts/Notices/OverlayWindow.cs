@@ -19,7 +19,7 @@ public class OverlayWindow : Node
 
     public Dim Dim { get; }
 
-    /// <summary>By default in the middle above the counter, 1240 wide and as high as its content.</summary>
+    /// <summary>By default in the middle above the bar, 1240 wide and as high as its content.</summary>
     public Board Window { get; }
 
     public Ribbon Ribbon { get; }
