@@ -55,7 +55,10 @@ public class TextField : Control
         if (IsEditing || !IsEnabled || !IsShown)
             return;
         Stage!.Focus?.EndEdit();
-        (Stage.Focus, IsEditing, textBeforeEdit, anchor) = (this, true, Text, 0);
+        Stage.Focus = this;
+        IsEditing = true;
+        textBeforeEdit = Text;
+        anchor = 0;
         MoveCaret(Text.Length, keepsAnchor: true);
     }
 

@@ -9,7 +9,10 @@ internal sealed class RunStyle : Style
 
     public RunStyle(SKTypeface face, float size, string? colourName, char sign)
     {
-        (Face, FontSize, ColourName, Sign) = (face, size, colourName, sign);
+        Face = face;
+        FontSize = size;
+        ColourName = colourName;
+        Sign = sign;
         // Neighbouring runs whose plain fields agree are shaped as one, so each face needs a name of its own.
         FontFamily = face.Handle.ToString();
     }

@@ -10,7 +10,7 @@ public sealed class Parties(Caution caution)
     // By what share the monsters may outweigh a party that has never been beaten there.
     private const double BOLDNESS = .15, BOLDNESS_FOR_NEWS = .3;
 
-    /// <summary>The parties that may go there and are strong enough, from the smallest; the first member leads.</summary>
+    /// <summary>The parties that may go and are strong enough, from the smallest; the first member leads.</summary>
     public IEnumerable<List<HeroData>> For(WorldLocation place, IEnumerable<HeroData> heroes)
     {
         var fit = heroes.Where(hero => IsFit(hero, place)).OrderByDescending(hero => hero.level).ToList();
@@ -30,7 +30,7 @@ public sealed class Parties(Caution caution)
         }
     }
 
-    /// <summary>Gives each a place: the leader the first, the others one in the row that suits them, if it has room.</summary>
+    /// <summary>Gives the leader the first place, and the others one in the row that suits them, if it has room.</summary>
     public static HeroData?[] LineUp(List<HeroData> party)
     {
         var places = new HeroData?[ExpeditionData.PARTY_PLACES];

@@ -24,7 +24,10 @@ public sealed partial class PlayerJournal : InitializeableComponent
 
     public void TabHeaderClicked(JournalTab tab)
     {
-        (tabs.activeTabIndex, subTab, openSection, isExpanded) = ((int)tab, FIRST_LETTER, 0, true);
+        tabs.activeTabIndex = (int)tab;
+        subTab = FIRST_LETTER;
+        openSection = 0;
+        isExpanded = true;
         Draw();
         scroll.ScrollToTop();
     }

@@ -23,6 +23,9 @@ public sealed class MissionRewardLineItem : Pressable
         int rewardIndex, Sprite? sprite, string description, string aside, Action iconAction, int qualityBand = -1)
     {
         (Name, OnClick) = ($"Reward_{rewardIndex}", iconAction);
-        (tile.Icon, tile.Quality, text.Text, remark.Text) = (sprite, qualityBand, description.Trim(), aside);
+        tile.Icon = sprite;
+        tile.Quality = qualityBand;
+        text.Text = description.Trim();
+        remark.Text = aside;
     }
 }

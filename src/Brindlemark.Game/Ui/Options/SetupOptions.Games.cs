@@ -74,7 +74,10 @@ public sealed partial class SetupOptions
 
     private static void ShowRow(SaveGameMetadataView view, int index, LocalSavedGameMetadata game)
     {
-        (view.Name, view.metadata, view.rowId, view.IsActive) = ($"Game#{index}-{game.name}", game, index, true);
+        view.Name = $"Game#{index}-{game.name}";
+        view.metadata = game;
+        view.rowId = index;
+        view.IsActive = true;
         view.Display();
     }
 

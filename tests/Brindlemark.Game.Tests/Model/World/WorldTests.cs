@@ -11,7 +11,10 @@ public class WorldTests
         var place = WorldDatabase.instance.worlds[0].locations.First(place =>
             place is { questCost: > 0, maxPartySize: > 1, dungeonToEnter: null });
         var (first, second) = (game.AddHero("First"), game.AddHero("Second"));
-        (Player.gold, second.currentHealth, second.bonusSpeed, first.bonusSpeed) = (place.questCost, 0, -50, 30);
+        Player.gold = place.questCost;
+        second.currentHealth = 0;
+        second.bonusSpeed = -50;
+        first.bonusSpeed = 30;
         BrindlemarkUtils.RepeatExpedition(place.uid, [first, null, second]);
         Assert.Empty(Player.activeExpeditions);
 

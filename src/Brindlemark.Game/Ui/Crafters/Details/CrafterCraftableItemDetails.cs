@@ -38,7 +38,10 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
     public void Setup(
         int position, ItemTemplate template, CrafterTemplateHistory history, CrafterData crafter, Action callback)
     {
-        (itemTemplate, crafterData, craftingRequestCallback, IsOdd) = (template, crafter, callback, position % 2 == 0);
+        itemTemplate = template;
+        crafterData = crafter;
+        craftingRequestCallback = callback;
+        IsOdd = position % 2 == 0;
         (Title.Text, Remark.Text, Description.Text) =
             (template.itemName, template.displayableItemType, template.shortDescription);
         (imageIcon.Icon, textLevel.Text) = (template.displaySprite, $"{template.itemLevel}");

@@ -174,7 +174,11 @@ public sealed partial class Crafter : Plank
         crafterDisplayState = CrafterDisplayState.CraftingComplete;
     }
 
-    private void ShowAction(Sprite? icon, ButtonMood mood) =>
-        (actionButton.Icon, actionButton.Mood, actionButton.MarkPicture.Rotation, portrait.Expression) =
-            (icon, mood, 0, null);
+    private void ShowAction(Sprite? icon, ButtonMood mood)
+    {
+        actionButton.Icon = icon;
+        actionButton.Mood = mood;
+        actionButton.MarkPicture.Rotation = 0;
+        portrait.Expression = null;
+    }
 }

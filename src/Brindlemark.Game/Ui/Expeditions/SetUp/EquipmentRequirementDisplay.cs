@@ -9,8 +9,13 @@ public sealed class EquipmentRequirementDisplay : Pressable
     private readonly Tile imageItem = new();
     private readonly Badge exclamation = new() { Name = "RequirementUnmet", IgnoresLayout = true };
 
-    public EquipmentRequirementDisplay() =>
-        (Name, Width, Height, Children) = ("Requirement", 170, 170, [imageItem, exclamation]);
+    public EquipmentRequirementDisplay()
+    {
+        Name = "Requirement";
+        Width = 170;
+        Height = 170;
+        Children = [imageItem, exclamation];
+    }
 
     public string message => exclamation.IsActive ? failedRequirementMessage : generalRequirement;
 

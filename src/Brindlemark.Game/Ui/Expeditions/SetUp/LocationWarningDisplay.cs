@@ -7,7 +7,10 @@ public sealed class LocationWarningDisplay : Pressable
 
     public LocationWarningDisplay(LocationWarning warning)
     {
-        (warningToDisplay, Name, IsActive, TouchMargin) = (warning, warning.name, false, 6);
+        warningToDisplay = warning;
+        Name = warning.name;
+        IsActive = false;
+        TouchMargin = 6;
         OnClick = () => FloatingIconText.ShowFloatingIconText(warning.displaySprite, warning.longDescription);
         Add(new Emblem { Icon = warning.displaySprite, MinWidth = 92, MinHeight = 92 });
     }

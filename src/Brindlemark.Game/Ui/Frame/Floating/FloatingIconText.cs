@@ -91,7 +91,10 @@ public sealed partial class FloatingIconText : Node
         var text = message.Replace(CRLF_CODE, CRLF);
         Show(sprite, forceSingleLine ? text : Wrap(text));
         Name = $"FloatingText_{Clock.FrameCount}:{text}";
-        (hideIfGameStateChanges, secondsShown, Opacity, Shift) = (hideIfStateChanged, 0, 1, new(0, top));
+        hideIfGameStateChanges = hideIfStateChanged;
+        secondsShown = 0;
+        Opacity = 1;
+        Shift = new(0, top);
         IsActive = true;
         this.Pop(.6f);
     }

@@ -34,8 +34,14 @@ public sealed class FloatingImage : Node
 
     public void ShowText(string message, Action? onComplete, bool keepOnTop, bool isStatic, float timeToShow)
     {
-        (textFloating.Text, OnCompleteCallback, persistOnTop, keepStatic) = (message, onComplete, keepOnTop, isStatic);
-        (timeToLive, timeAlive, Opacity, Shift) = (timeToShow, 0, 1, new(0, isStatic ? 0 : START_HEIGHT));
+        textFloating.Text = message;
+        OnCompleteCallback = onComplete;
+        persistOnTop = keepOnTop;
+        keepStatic = isStatic;
+        timeToLive = timeToShow;
+        timeAlive = 0;
+        Opacity = 1;
+        Shift = new(0, isStatic ? 0 : START_HEIGHT);
         IsActive = true;
         MoveToFront();
         this.Pop(.8f);

@@ -13,15 +13,23 @@ public sealed class FloatingText : ThemedText
 
     private float timeAlive;
 
-    public FloatingText() =>
-        (IsActive, Style, Outline, Align) = (false, TextStyle.Banner with { Size = 150 }, 9, Alignment.Centre);
+    public FloatingText()
+    {
+        IsActive = false;
+        Style = TextStyle.Banner with { Size = 150 };
+        Outline = 9;
+        Align = Alignment.Centre;
+    }
 
     public void ShowFloatingText(int amount) =>
         ShowFloatingText($"{BrindlemarkUtils.SignForNumber(amount)}{amount}", startColor);
 
     public void ShowFloatingText(string text, SKColor colour)
     {
-        (Text, startColor, timeAlive, IsActive) = (text, colour, 0, true);
+        Text = text;
+        startColor = colour;
+        timeAlive = 0;
+        IsActive = true;
         ShowAge();
     }
 

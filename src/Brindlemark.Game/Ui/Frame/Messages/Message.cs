@@ -48,7 +48,10 @@ public sealed partial class Message : InitializeableComponent
     private void Show(string messageText, float secondsUntilHide, bool forceFullWidth, Action? onCompleteCallback)
     {
         (hideAfterSeconds, callbackAction) = (secondsUntilHide, onCompleteCallback);
-        (secondsDisplayed, timeSpentFading, isFading, Opacity) = (0, 0, false, 1);
+        secondsDisplayed = 0;
+        timeSpentFading = 0;
+        isFading = false;
+        Opacity = 1;
         IsActive = true;
         Unroll(messageText, forceFullWidth);
     }

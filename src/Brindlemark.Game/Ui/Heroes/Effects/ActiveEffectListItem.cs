@@ -18,7 +18,10 @@ public sealed class ActiveEffectListItem : DescribedRow
     public ActiveEffectListItem()
         : base(168)
     {
-        (MinHeight, OnClick, Lead.OnClick, Lead.IsSilent) = (228, IconClicked, IconClicked, true);
+        MinHeight = 228;
+        OnClick = IconClicked;
+        Lead.OnClick = IconClicked;
+        Lead.IsSilent = true;
         (Title.Style, Description.Style, Description.Colour) = (TextStyle.Caption, TextStyle.Body, Tone.Text);
         Lead.Add(imageEffect);
         Lead.Add(textEffectMagnitude);

@@ -25,7 +25,10 @@ public sealed partial class ChooseHeroEntry : Plank
     /// <param name="isChoice">The row offers its hero to a party, and does not lead to the hero's page.</param>
     public void Setup(int index, HeroData data, Action<HeroData> selectAction, bool isChoice)
     {
-        (listingIndex, heroData, selectActionCallback, disableHeroDetails) = (index, data, selectAction, isChoice);
+        listingIndex = index;
+        heroData = data;
+        selectActionCallback = selectAction;
+        disableHeroDetails = isChoice;
         DisplayHeroDetails();
     }
 

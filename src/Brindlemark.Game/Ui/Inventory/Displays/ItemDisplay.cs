@@ -21,8 +21,10 @@ public sealed class ItemDisplay : Pressable
 
     public void Setup(ItemInstance item, int itemQuantity, Action<ItemDisplay>? clickCallback)
     {
-        (itemName, quantity, quality, CallbackOnClick) =
-            (item.itemName, itemQuantity, item.itemQualityInt, clickCallback);
+        itemName = item.itemName;
+        quantity = itemQuantity;
+        quality = item.itemQualityInt;
+        CallbackOnClick = clickCallback;
         item.DisplayItem(imageItem);
         imageItem.Count = $"{itemQuantity}";
     }

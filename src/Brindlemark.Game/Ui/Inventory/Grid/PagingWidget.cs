@@ -11,7 +11,10 @@ public sealed class PagingWidget : InitializeableComponent
 
     public PagingWidget(BaseInventoryWindow window, int page)
     {
-        (inventoryWindow, pageNumber, Grow, Width) = (window, page, 1, 0);
+        inventoryWindow = window;
+        pageNumber = page;
+        Grow = 1;
+        Width = 0;
         buttonImage = Add(new ThemedButton
         {
             Name = $"page_{page}", Caption = $"{page + 1}", MinHeight = 108, OnClick = SelectThisWidget,

@@ -40,7 +40,10 @@ public sealed class MapConnector : Node
     public void Setup(string sourceId, string targetId, int startingState, int placeOnPath)
     {
         CancelCalls();
-        (sourceUID, targetUID, ordinal, state) = (sourceId, targetId, placeOnPath, startingState);
+        sourceUID = sourceId;
+        targetUID = targetId;
+        ordinal = placeOnPath;
+        state = startingState;
     }
 
     public void ShowGlow()

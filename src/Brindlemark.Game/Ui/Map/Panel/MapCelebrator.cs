@@ -34,7 +34,10 @@ public sealed class MapCelebrator : InitializeableComponent
     {
         Log.Info($"MapCelebrator(OnShowCelebrator): for '{locationName}'");
         (textLockedBanner.Text, textLockedBanner.IsActive) = (headingText, showUnlockedText);
-        (textLocationName.Title, timeSoFar, Shift, Opacity) = (locationName, 0, Vector2.Zero, 0);
+        textLocationName.Title = locationName;
+        timeSoFar = 0;
+        Shift = Vector2.Zero;
+        Opacity = 0;
         IsActive = isShowing = true;
         MoveToFront();
         SoundManager.instance.DoLevelUp();

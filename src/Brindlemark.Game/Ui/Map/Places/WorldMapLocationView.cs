@@ -31,7 +31,10 @@ public sealed partial class WorldMapLocationView : Pressable
 
     public void Setup(int index, WorldLocation place, string worldName, Action<WorldMapLocationView>? clickCallback)
     {
-        (location, WorldName, callback, Name) = (place, worldName, clickCallback, place.name);
+        location = place;
+        WorldName = worldName;
+        callback = clickCallback;
+        Name = place.name;
         Place = MapSheet.Around(place.locationPercent, place.locationSize);
         place.locationBackgroundSprite.ApplyToImage(imageLocationBackground);
         (label.Text, label.IsDoor) = (place.displayName, place.dungeonToEnter is not null);

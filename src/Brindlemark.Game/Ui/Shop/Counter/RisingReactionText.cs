@@ -8,9 +8,14 @@ public sealed class RisingReactionText : ThemedText
     public float duration = 1.6f;
     public float width = 460;
 
-    public RisingReactionText() =>
-        (Style, Outline, Align, SmallestScale, IsActive) =
-            (TextStyle.Figure with { Size = 84 }, 8, Alignment.Centre, .5f, false);
+    public RisingReactionText()
+    {
+        Style = TextStyle.Figure with { Size = 84 };
+        Outline = 8;
+        Align = Alignment.Centre;
+        SmallestScale = .5f;
+        IsActive = false;
+    }
 
     /// <summary>Starts at a point of the stage, moved inward so that it stays in the column.</summary>
     public void Show(Vector2 startPosition, string message, SKColor colour)

@@ -7,7 +7,10 @@ public sealed class CounterItemTouched : Picture
 
     public CounterItemTouched(string name, Sprite sprite, string sound, Place place)
     {
-        (Name, Sprite, Place, Pivot) = (name, sprite, place, new(.5f, 1));
+        Name = name;
+        Sprite = sprite;
+        Place = place;
+        Pivot = new(.5f, 1);
         PointerDownActions = () =>
         {
             SoundManager.instance.PlaySoundEffect(SoundLibrary.Find(sound), Chance.Range(0.94f, 1.06f));

@@ -22,7 +22,10 @@ public sealed class GlobalBoostDisplay(GlobalBoost boostToDisplay) : Initializea
 
     public override void Init()
     {
-        (Name, IsActive, Opacity, OnClick) = ($"Boost - {boostToDisplay.boostName}", false, 0, OnTouched);
+        Name = $"Boost - {boostToDisplay.boostName}";
+        IsActive = false;
+        Opacity = 0;
+        OnClick = OnTouched;
         Add(charm).Icon = boostToDisplay.boostSprite;
         CallLater(StartListening, warmupDelay);
     }

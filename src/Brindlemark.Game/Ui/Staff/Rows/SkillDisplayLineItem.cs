@@ -17,7 +17,10 @@ public class SkillDisplayLineItem : DescribedRow
     public void Setup(int index, string entryUID, string displayName, string acquiredDetails, string description,
         DisplaySprite? displaySprite, Action<string>? callback)
     {
-        (Name, uid, onClickCallback, IsOdd) = ($"Held:{displayName}", entryUID, callback, index % 2 == 1);
+        Name = $"Held:{displayName}";
+        uid = entryUID;
+        onClickCallback = callback;
+        IsOdd = index % 2 == 1;
         (Title.Text, Remark.Text, Description.Text) =
             (displayName, acquiredDetails, description.Replace("%CRLF%", "\n"));
         imageSkill.Icon = displaySprite;

@@ -24,7 +24,10 @@ public sealed class SkillTreeLine : Part
 
         // Boughs sag and turn up to the light; roots arch and turn down.
         var rises = way.Y < 0;
-        (this.isLit, this.isGrown, bearsLeaves, sag) = (isLit, isGrown, isGrown && rises, way.X * (rises ? SAG : -SAG));
+        this.isLit = isLit;
+        this.isGrown = isGrown;
+        bearsLeaves = isGrown && rises;
+        sag = way.X * (rises ? SAG : -SAG);
         Overhang = Math.Abs(sag) + (bearsLeaves ? LEAF_LENGTH - 10 : Painter.INK_WIDTH);
     }
 

@@ -11,7 +11,10 @@ public sealed class HSVPickerController : Node
     /// <param name="marker">The one mark, shared by all swatches, that shows which is current.</param>
     public HSVPickerController(SaturationValuePicker square, Node marker)
     {
-        (satPicker, imageActiveController, Width, Height) = (square, marker, 120, 120);
+        satPicker = square;
+        imageActiveController = marker;
+        Width = 120;
+        Height = 120;
         imageSelectedValue = Add(new Picture { Sprite = new SurfaceSprite(Surface.Dot, SKColors.White) });
         Pointer.OnPress = _ =>
         {

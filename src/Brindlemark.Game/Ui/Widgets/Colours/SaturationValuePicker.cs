@@ -29,7 +29,10 @@ public sealed class SaturationValuePicker : PickerArea
         {
             SetAndRedraw(ref field, value);
             colorString = Markup.Digits(value);
-            (rValue.Value, gValue.Value, bValue.Value, textColor.Text) = (r, g, b, $"RGB: {colorString}");
+            rValue.Value = r;
+            gValue.Value = g;
+            bValue.Value = b;
+            textColor.Text = $"RGB: {colorString}";
             OnColorChanged?.Invoke(value);
         }
     }

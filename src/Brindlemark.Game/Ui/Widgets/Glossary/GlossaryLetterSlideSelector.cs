@@ -38,8 +38,13 @@ public sealed class GlossaryLetterSlideSelector : Part
 
     protected override object State => lettersToMap;
 
-    protected override void HandleDisabled() =>
-        (pointerIsDown, downtime, mappedLetter, lastLetter) = (false, 0, "", "");
+    protected override void HandleDisabled()
+    {
+        pointerIsDown = false;
+        downtime = 0;
+        mappedLetter = "";
+        lastLetter = "";
+    }
 
     protected override void HandleFrame()
     {

@@ -25,8 +25,10 @@ public sealed class AnimatedProgressBar : Bar
         long bonusValue, long absoluteGain, float timeToAnimate, float startDelay, Action? completionCallback)
     {
         Halt();
-        (startValue, endValue, totalValue, stringProgressFormat) = (numeratorStart, numeratorEnd, denominator,
-            displayFormat);
+        startValue = numeratorStart;
+        endValue = numeratorEnd;
+        totalValue = denominator;
+        stringProgressFormat = displayFormat;
         (globalBonusXPValue, bonusXPValue, absoluteGainValue) = (globalBonusValue, bonusValue, absoluteGain);
         (secondsToAnimate, onCompleteCallback) = (timeToAnimate, completionCallback);
         DisplayBar();

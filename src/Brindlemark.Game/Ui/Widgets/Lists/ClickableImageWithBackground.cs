@@ -23,7 +23,10 @@ public sealed class ClickableImageWithBackground : Pressable
 
     public ClickableImageWithBackground()
     {
-        (MinWidth, MinHeight, IsSilent, OnClick) = (128, 128, true, DoMouseClick);
+        MinWidth = 128;
+        MinHeight = 128;
+        IsSilent = true;
+        OnClick = DoMouseClick;
         Children = [imageAvatar, imageBackground, imageInUse, textNumberAlreadyUsed];
     }
 
@@ -56,7 +59,10 @@ public sealed class ClickableImageWithBackground : Pressable
     public void Setup(int id, ColoredSprite? background, Sprite? avatar,
         Action<ClickableImageWithBackground>? clickDelegate)
     {
-        (this.id, ImageClickhandler, numberAlreadyUsed, ground) = (id, clickDelegate, 0, background?.Colour);
+        this.id = id;
+        ImageClickhandler = clickDelegate;
+        numberAlreadyUsed = 0;
+        ground = background?.Colour;
         (imageAvatar.IsActive, imageBackground.IsActive) = (avatar is PortraitSprite, avatar is not PortraitSprite);
         (imageAvatar.Portrait, imageAvatar.Ground) = (avatar, isSelected ? Tone.Lamplight : ground);
         imageBackground.Icon = avatar;

@@ -9,7 +9,11 @@ public sealed class Tabs : GenericTabPanel
 
     public Tabs(SKColor paint, params TabEntry[] entries)
     {
-        (MinHeight, Gap, Align, Padding, ClipsChildren) = (112, 14, Alignment.Stretch, (6, 6, 6, 0), true);
+        MinHeight = 112;
+        Gap = 14;
+        Align = Alignment.Stretch;
+        Padding = (6, 6, 6, 0);
+        ClipsChildren = true;
         activeTabBackground = new SurfaceSprite(Surface.Tab, paint);
         inactiveTabBackground = new SurfaceSprite(Surface.Tab, Skin.Plank);
         activeTabBorder = new SurfaceSprite(Surface.Rim, Tone.Ink);

@@ -5,7 +5,13 @@ public class ThemedSlider : Slider
 {
     private const float KNOB = 46;
 
-    public ThemedSlider() => (MinHeight, MinWidth, TrackInset, Overhang) = (100, 300, KNOB, 20);
+    public ThemedSlider()
+    {
+        MinHeight = 100;
+        MinWidth = 300;
+        TrackInset = KNOB;
+        Overhang = 20;
+    }
 
     /// <summary>In place of the theme's colour.</summary>
     public SKColor? Colour { get; set => SetAndRedraw(ref field, value); }

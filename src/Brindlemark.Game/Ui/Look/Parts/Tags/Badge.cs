@@ -8,7 +8,10 @@ public sealed class Badge : Tag
     public Badge()
         : base(TextStyle.Figure, Wax, 20)
     {
-        (Width, Height, Text, Label.SmallestScale) = (80, 80, "!", .5f);
+        Width = 80;
+        Height = 80;
+        Text = "!";
+        Label.SmallestScale = .5f;
         Place = Place.Anchored(Anchor.TopRight, 22, -22);
     }
 

@@ -6,7 +6,10 @@ public sealed class CountTag : Tag
     public CountTag()
         : base(TextStyle.Label, Tone.Ink, 2)
     {
-        (Height, MinWidth, Padding, Place) = (52, 52, (13, 0), Place.Anchored(Anchor.BottomRight, 4, 4));
+        Height = 52;
+        MinWidth = 52;
+        Padding = (13, 0);
+        Place = Place.Anchored(Anchor.BottomRight, 4, 4);
         GUITheme.instance?.itemQuantityText.ApplyToText(Label);
     }
 

@@ -6,7 +6,10 @@ public sealed class LevelShield : Tag
     public LevelShield()
         : base(TextStyle.Strong, Tone.Brick, 6)
     {
-        (Width, Height, Padding, Label.SmallestScale) = (84, 98, (5, 0, 5, 10), .7f);
+        Width = 84;
+        Height = 98;
+        Padding = (5, 0, 5, 10);
+        Label.SmallestScale = .7f;
         Place = Place.Anchored(Anchor.BottomRight, 12, 32);
     }
 

@@ -11,7 +11,10 @@ public class SkillDisc : Emblem
 
     public SkillDisc()
     {
-        (MinWidth, MinHeight, Overhang, Picture.IsGrey) = (168, 168, 60, true);
+        MinWidth = 168;
+        MinHeight = 168;
+        Overhang = 60;
+        Picture.IsGrey = true;
         Picture.Place = Place.Fractions(.17f, .17f, .83f, .83f);
         Add(shield);
     }
