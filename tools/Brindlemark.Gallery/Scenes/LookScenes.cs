@@ -141,7 +141,7 @@ public static class LookScenes
             [
                 new Room(RoomLook.Crafters, "Crafters"),
                 new OverlayWindow { Title = "Crafting Complete", Content = [facts] },
-                new Counter
+                new FootBar
                 {
                     Children = [new Carving { Text = "Brindlemark", Align = Alignment.End, Padding = (60, 0) }],
                 },

@@ -27,7 +27,7 @@ public sealed partial class BattlePlanWindow
             Name = "PlanList", Place = Place.Fill(0, 0, 0, ADD_HEIGHT + 40), Padding = (40, 14, 32, 20),
             Children = [new Column { Gap = 20, Children = [BuildWarning(), planRows] }],
         };
-        var page = Place.Fill(0, Room.CONTENT_TOP + HEADER_HEIGHT + 10, 8, Painter.HEIGHT - Painter.COUNTER);
+        var page = Place.Fill(0, Room.CONTENT_TOP + HEADER_HEIGHT + 10, 8, Painter.HEIGHT - Painter.BAR_TOP);
         planPage = Add(new Node { Place = page, Children = [scrollViewBattlePlan, BuildAddPlace()] });
         battlePlanPalette = Add(new BattlePlanPalette(HandleChosen) { Place = page, IsActive = false });
         header = Add(new PlanHeader(SetCurrentPlanForHero) { Place = Place.Top(HEADER_HEIGHT, Room.CONTENT_TOP, 40) });

@@ -49,7 +49,7 @@ public sealed partial class SetupOptions
                 Children = [.. tabs.Select(tab => tab.panelObject)],
             },
             BuildFooter(),
-            new Counter
+            new FootBar
             {
                 Children =
                 [

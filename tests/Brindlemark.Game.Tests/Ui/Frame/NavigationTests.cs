@@ -89,7 +89,7 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
-    public void A_dialog_borrows_the_counter_and_gives_it_back_as_it_was()
+    public void A_dialog_borrows_the_bar_and_gives_it_back_as_it_was()
     {
         OpenScreenWithActions();
         Ask("First");

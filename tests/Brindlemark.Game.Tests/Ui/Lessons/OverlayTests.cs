@@ -94,7 +94,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void An_announcement_gets_its_touches_and_the_counter_beside_it_does_not()
+    public void An_announcement_gets_its_touches_and_the_bar_beside_it_does_not()
     {
         game.GiveItem("Tana Leaves");
         game.Click("menuInventory");

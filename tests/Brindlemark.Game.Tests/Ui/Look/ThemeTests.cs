@@ -15,7 +15,7 @@ public class ThemeTests
     [InlineData("XPBarBackground", BLUE_SURFACE, typeof(Bar))]
     [InlineData("buttonPlain", "'#0000FF'", typeof(RoundButton))]
     [InlineData("roomCrafters", "{ 'wall': '#0000FF' }", typeof(Room))]
-    [InlineData("palette", "{ 'woodDark': '#0000FF' }", typeof(Counter))]
+    [InlineData("palette", "{ 'woodDark': '#0000FF' }", typeof(FootBar))]
     public void A_changed_theme_file_changes_the_parts(string entry, string value, Type kind)
     {
         var theme = $"[{{ 'name': 'Blue', '{entry}': {value} }}]".Replace('\'', '"');

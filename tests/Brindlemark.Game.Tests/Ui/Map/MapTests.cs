@@ -265,7 +265,7 @@ public class MapTests
         {
             page.Setup(world, null, null);
             game.RunFrame();
-            var free = page.WorldRect with { Top = 260, Bottom = world.isDungeon ? 2150 : Painter.COUNTER };
+            var free = page.WorldRect with { Top = 260, Bottom = world.isDungeon ? 2150 : Painter.BAR_TOP };
             var parts = (
                 from view in page.views
                 from part in (Node[])[view, view.Find<PlaceLabel>()!, view.Find<LevelDisc>()!]

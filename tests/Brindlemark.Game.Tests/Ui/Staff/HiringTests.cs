@@ -96,7 +96,7 @@ public class HiringTests
         ChooseNewHeroWindow.ChooseNewCrafer!();
         game.Type("NameField", "Osk");
         ChoosePerk(game);
-        Assert.Equal(employed < after, game.Find("Avatar59").WorldRect.Bottom < Painter.COUNTER);
+        Assert.Equal(employed < after, game.Find("Avatar59").WorldRect.Bottom < Painter.BAR_TOP);
 
         game.Click("navForward");
         Assert.Equal(after, Player.crafters.DistinctBy(crafter => crafter.avatarSpriteId).Count());

@@ -8,7 +8,7 @@ public sealed partial class NavigationPanel
     private ThemedButton forwardButton = null!;
     private Carving shopName = null!;
 
-    private void BuildTree() => Add(new Counter
+    private void BuildTree() => Add(new FootBar
     {
         Children =
         [

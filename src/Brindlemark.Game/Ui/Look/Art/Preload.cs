@@ -19,7 +19,7 @@ public static class Preload
             new Room(look).Prepare(new(Painter.WIDTH, Painter.HEIGHT), pixelsPerUnit);
         foreach (var wood in new[] { Skin.BoardFrame, Skin.DialogFrame })
             Board.Prepare(wood, pixelsPerUnit);
-        new Counter().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.COUNTER), pixelsPerUnit);
+        new FootBar().Prepare(new(Painter.WIDTH, Painter.HEIGHT - Painter.BAR_TOP), pixelsPerUnit);
         foreach (var isOdd in (bool[])[false, true])
         {
             new Plank { IsOdd = isOdd }.Prepare(new(ChooseItemEntry.WIDTH, ChooseItemEntry.HEIGHT), pixelsPerUnit);

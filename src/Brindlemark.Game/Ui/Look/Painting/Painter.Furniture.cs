@@ -2,7 +2,7 @@ using static Brindlemark.Game.Ui.Look.Shapes;
 
 namespace Brindlemark.Game.Ui.Look;
 
-/// <content>Boards, signs and the counter: what a screen is built on.</content>
+/// <content>Boards, signs and the bar: what a screen is built on.</content>
 public sealed partial class Painter
 {
     /// <summary>A board nailed to the wall: the ground of list rows and of small panels.</summary>
@@ -68,8 +68,8 @@ public sealed partial class Painter
         Stroke(face, Tone.Ink, 5);
     }
 
-    /// <summary>The counter's top, as thick as given, and its front below.</summary>
-    public void Counter(SKRect box, float thickness = 46)
+    /// <summary>The bar's upper edge, as thick as given, and its front below.</summary>
+    public void FootBar(SKRect box, float thickness = 46)
     {
         using var front = Rect(new(box.Left - 40, box.Top + thickness - 16, box.Right + 40, box.Bottom + 30));
         Wood(front, Tone.WoodDark);

@@ -7,7 +7,7 @@ public sealed partial class Painter(SKCanvas canvas)
 {
     public const float WIDTH = 1440;
     public const float HEIGHT = 2560;
-    public const float COUNTER = 2322;
+    public const float BAR_TOP = 2322;
     public const float INK_WIDTH = 7;
 
     public SKCanvas Canvas => canvas;

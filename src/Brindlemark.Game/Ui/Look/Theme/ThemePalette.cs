@@ -9,7 +9,7 @@ public sealed class ThemePalette
     public SKColor night = new(0xFF1E120E);           // deepest shade, dimming
     public SKColor board = new(0xFF33211A);           // ground under rows
     public SKColor plank = new(0xFF4C3327);           // rows and text panels
-    public SKColor wood = new(0xFF8A5A38);            // frames, counter
+    public SKColor wood = new(0xFF8A5A38);            // frames, beams, posts
     public SKColor woodLight = new(0xFFB67C4B);
     public SKColor woodDark = new(0xFF5E3A25);
     public SKColor parchment = new(0xFFF6E7C6);

@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Ui.Map;
 public abstract partial class Landscape
 {
     protected const float WIDTH = Painter.WIDTH;
-    protected const float FOOT = Painter.COUNTER;
+    protected const float FOOT = Painter.BAR_TOP;
 
     /// <summary>What is taken, as circles: x, y and radius.</summary>
     private readonly List<Vector3> taken = [];

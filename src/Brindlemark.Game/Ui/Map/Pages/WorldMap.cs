@@ -86,6 +86,6 @@ public sealed partial class WorldMap : Node
     {
         worldEffects.DestroyChildren();
         foreach (var effect in world.worldEffectTemplates)
-            worldEffects.Add(new Swarm(effect) { Place = Place.Fill(0, 60, 0, Painter.HEIGHT - Painter.COUNTER) });
+            worldEffects.Add(new Swarm(effect) { Place = Place.Fill(0, 60, 0, Painter.HEIGHT - Painter.BAR_TOP) });
     }
 }

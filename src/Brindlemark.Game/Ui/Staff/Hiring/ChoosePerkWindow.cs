@@ -20,7 +20,7 @@ public sealed class ChoosePerkWindow : InitializeableComponent
         room = Add(new Room(RoomLook.Crafters, "Choose Perk"));
         choosePerkWindow = Add(new ThemedScrollView
         {
-            Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.COUNTER), Children = [column],
+            Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.BAR_TOP), Children = [column],
         });
         rows = new Pool<ChoosePerkEntry>(column, () => new ChoosePerkEntry());
         ChoosePerk += DisplayPerksToChoose;
