@@ -51,7 +51,7 @@ public class PresserTests
     {
         using var game = TestGame.Start(width: 360, height: 640);
         game.PlayAtLength(staff: 10, stacks: 40, records: 0);
-        game.GiveWindfall(seed: 1);
+        game.MakeEventful(seed: 1);
         game.Restart();
 
         new Presser(game, seed: 1).Run(1000);

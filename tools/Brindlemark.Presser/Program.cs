@@ -6,7 +6,8 @@ const string USAGE = """
     Presses at random, in visits of 2,000 steps, and prints where it has been. Fails when the game does.
       --game DIR     every visit begins with a copy of that data folder (default: a fresh install)
       --steps N      how many in all (default: 20000)
-      --seed N       of the first visit (default: 1); the next has N + 1, and an odd one begins with a windfall
+      --seed N       of the first visit (default: 1); the next has N + 1. With an odd seed, the game
+                     first gets gold, items, missions and parties
       --wrecks DIR   leave a picture of each failure there
       --controls     list the controls that were pressed
     """;
@@ -35,7 +36,7 @@ void Visit(int seed, int length)
     try
     {
         if (seed % 2 == 1)
-            game.GiveWindfall(seed);
+            game.MakeEventful(seed);
         new Presser(game, seed, coverage).Run(length);
     }
     catch (VisitException failure)

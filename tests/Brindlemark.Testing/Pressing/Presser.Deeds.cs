@@ -16,7 +16,7 @@ public sealed partial class Presser
         new("sleep while holding", 1, spot => Hold(spot, () => game.Sleep(TimeAway()))),
         new("Escape while dragging", 1, spot => Hold(spot, () =>
         {
-            game.Stage.Pointer.Move(aim.Anywhere());
+            game.Stage.Pointer.Move(targets.Anywhere());
             game.PressKey(Key.Escape);
         })),
         new("press and Escape", 3, spot =>
@@ -25,9 +25,9 @@ public sealed partial class Presser
             game.Stage.Pointer.Release(spot);
             game.PressKey(Key.Escape);
         }),
-        new("drag", 8, spot => game.Drag(spot, aim.Take().Spot)),
+        new("drag", 8, spot => game.Drag(spot, targets.ChooseNext().Spot)),
         new("swipe", 4, spot => game.Drag(spot, spot + new Vector2(dice.Range(-700f, 700), dice.Range(-200f, 200)))),
-        new("wheel", 3, () => game.Stage.Pointer.Wheel(aim.Anywhere(), new(0, dice.Range(-6, 7)))),
+        new("wheel", 3, () => game.Stage.Pointer.Wheel(targets.Anywhere(), new(0, dice.Range(-6, 7)))),
         new("Escape", 6, () => game.PressKey(Key.Escape)),
         new("wait", 4, () => Wait(dice.Range(1f, 15))),
         new("sleep", 6, () => game.Sleep(TimeAway())),
@@ -40,7 +40,7 @@ public sealed partial class Presser
         new("way out", 12, () =>
         {
             game.GoToMenu();
-            aim.ChangeErrand();
+            targets.ChangeRoute();
         }),
         new("play elsewhere", 2, PlayElsewhere),
         new("restart", 2, Restart),
@@ -49,7 +49,7 @@ public sealed partial class Presser
 
     public void Restart()
     {
-        ledger.NoteSave();
+        audit.NoteSave();
         StartAgain(game.Restart);
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Presser
     /// <summary>Puts a copy of the live game into the cloud, as if it had been played on on another machine.</summary>
     private void PlayElsewhere()
     {
-        ledger.NoteCloudCopy();
+        audit.NoteCloudCopy();
         game.PutInCloud(copy => copy.secondsPlayed += 600);
     }
 
@@ -94,7 +94,7 @@ public sealed partial class Presser
         ReadLog();
         stopAndStart(TimeAway(), false);
         linesRead = 0;
-        ledger.Audit();
+        audit.Check();
         Coverage.Listen();
         Wait(dice.Range(SECONDS_TO_START, 3));
     }

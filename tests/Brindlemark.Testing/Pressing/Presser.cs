@@ -11,15 +11,15 @@ public sealed partial class Presser
 
     private readonly TestGame game;
     private readonly Generator dice;
-    private readonly Aim aim;
-    private readonly Ledger ledger;
+    private readonly TargetChooser targets;
+    private readonly ItemAudit audit;
     private readonly Queue<string> story = [];
     private int linesRead;
 
     public Presser(TestGame game, int seed, Coverage? coverage = null)
     {
         (this.game, dice, Coverage) = (game, new(seed), coverage ?? new());
-        (aim, ledger) = (new(game, dice, Coverage), new(game));
+        (targets, audit) = (new(game, dice, Coverage), new(game));
         Coverage.Listen();
     }
 
@@ -57,7 +57,7 @@ public sealed partial class Presser
 
     private void Do(Deed deed)
     {
-        var (spot, name) = deed.IsAimed ? aim.Take() : default;
+        var (spot, name) = deed.IsAimed ? targets.ChooseNext() : default;
         story.Enqueue($"{++Steps} {Coverage.Screen}{(LessonSetUp.Playing is { } lesson ? $" ({lesson.name})" : "")}: "
             + $"{deed.Name} {name}");
         if (story.Count > STEPS_REMEMBERED)

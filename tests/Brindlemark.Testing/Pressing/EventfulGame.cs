@@ -4,11 +4,11 @@ namespace Brindlemark.Testing;
 /// Gives a game what random presses seldom lead to: gold, containers, treats and gear, a fallen hero, a party that
 /// waits in a dungeon, and missions that are easily done.
 /// </summary>
-public static class Windfall
+public static class EventfulGame
 {
     private const string ORIGIN = CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD;
 
-    public static void GiveWindfall(this TestGame game, int seed)
+    public static void MakeEventful(this TestGame game, int seed)
     {
         var (dice, player, kinds) = (new Generator(seed), PlayerData.instance, ItemDatabase.instance.itemTemplates);
         player.gold += 100_000;

@@ -9,7 +9,7 @@ namespace Brindlemark.Testing;
 /// Leads the presser to screens that it would seldom reach by chance: for each screen on the way, a pattern of the
 /// controls that are pressed most often. Any screen that is not on the way is soon left.
 /// </summary>
-internal sealed class Errand(params (string Screen, string Controls)[] way)
+internal sealed class Route(params (string Screen, string Controls)[] way)
 {
     private const string LEAVE = "navBack|Close|Done|Collect|SkipVideo";
     private const string IN_DUNGEON = $" {Coverage.DUNGEON}";
@@ -19,7 +19,7 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
 
     private static (string, string) Yes => ("Dialog", "dialogButton2");
 
-    public static Errand[] All { get; } =
+    public static Route[] All { get; } =
     [
         Trip("_action$|claim_", "^place|MapScroll"),
         Trip("_action$|claim_", "^gate|MapScroll"),
@@ -52,7 +52,7 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
         : Regex.IsMatch(control.Name, LEAVE);
 
     /// <summary>
-    /// What a name does not tell: a place on the map or a dungeon's gate, a container, a hero who is in a dungeon.
+    /// What a name does not tell: a place on the map or a dungeon's gate, a container, a delver (a hero in a dungeon).
     /// </summary>
     private static string MeaningOf(Node control) => control switch
     {
@@ -65,7 +65,7 @@ internal sealed class Errand(params (string Screen, string Controls)[] way)
         _ => "",
     };
 
-    private static Errand Trip(string heroes, string places) => new(
+    private static Route Trip(string heroes, string places) => new(
         ("MainMenu", "menuHeroes"), ("Heroes", heroes), ("QuestMap", places), Yes,
         ("BeginExpedition", "navForward|PartyMember_"), ("ChooseNewPartyMember", "Hero_|_action$"),
         ("ExpeditionComplete", "ExpeditionDone|Repeat"),

@@ -4,22 +4,22 @@ namespace Brindlemark.Testing;
 /// Counts all the player's things after every frame, and fails the visit when one comes or goes without a reason, or
 /// when a loaded game holds other things than it was saved with.
 /// </summary>
-public sealed class Ledger
+public sealed class ItemAudit
 {
     private const string GOLD = "gold";
 
     private readonly TestGame game;
     private readonly List<(ItemInstance Item, int Count)> announced = [];
-    private readonly Dictionary<string, List<Goods>> saves = [];
-    private LedgerPage page;
+    private readonly Dictionary<string, List<ItemCounts>> saves = [];
+    private Holdings latest;
     private Stage? run;
 
-    public Ledger(TestGame game)
+    public ItemAudit(TestGame game)
     {
-        (this.game, page) = (game, new(game));
+        (this.game, latest) = (game, new(game));
         Listen();
         NoteSave();
-        game.OnFrame += Audit;
+        game.OnFrame += Check;
     }
 
     private static PlayerData Player => PlayerData.instance;
@@ -34,24 +34,24 @@ public sealed class Ledger
     /// <summary>Remembers what the live game holds, which may come back from the cloud at any time.</summary>
     public void NoteCloudCopy() => saves[Player.uid].Insert(0, Wealth());
 
-    public void Audit()
+    public void Check()
     {
         Listen();
-        var (before, now) = (page, page = new(game));
+        var (before, now) = (latest, latest = new(game));
         if (Player.gold < 0)
             throw new VisitException($"The purse holds {Player.gold}.");
         if (now.Game != before.Game)
             CheckLoaded(Wealth());
         else
-            Refuse("Without a reason", new Vouchers(before, now).Unexplained(announced));
+            Refuse("Without a reason", new ChangeReasons(before, now).Unexplained(announced));
         announced.Clear();
         if (!now.Piles.SequenceEqual(before.Piles))
             CheckPiles(now.Piles);
     }
 
-    private static Goods Wealth()
+    private static ItemCounts Wealth()
     {
-        var wealth = Goods.Of(Goods.PilesOf(Player));
+        var wealth = ItemCounts.Of(ItemCounts.PilesOf(Player));
         wealth.Enter(GOLD, Player.gold);
         return wealth;
     }
@@ -70,11 +70,11 @@ public sealed class Ledger
 
     private static void Refuse(string how, IEnumerable<(string Kind, long Change)> changes)
     {
-        if (changes.Select(entry => $"{entry.Change:+0;-0} {Goods.NameOf(entry.Kind)}").ToList() is [_, ..] list)
+        if (changes.Select(entry => $"{entry.Change:+0;-0} {ItemCounts.NameOf(entry.Kind)}").ToList() is [_, ..] list)
             throw new VisitException($"{how}: {string.Join(", ", list)}.");
     }
 
-    private void CheckLoaded(Goods held)
+    private void CheckLoaded(ItemCounts held)
     {
         if (!saves.TryGetValue(Player.uid, out var known))
             NoteSave();
@@ -82,7 +82,7 @@ public sealed class Ledger
             Refuse("Since it was saved", held.Since(known[^1]));
 
         // The cloud may hold any of the earlier saves, and a game that comes from there may have got the daily bonus.
-        bool IsFromCloud(Goods saved) =>
+        bool IsFromCloud(ItemCounts saved) =>
             held.Since(saved).All(change => change == (GOLD, LoyaltyBonus.PaidInThisRunTo(Player.uid)));
     }
 

@@ -1,15 +1,15 @@
 namespace Brindlemark.Testing;
 
 /// <summary>What the player has at one moment, and what else is needed to explain a change from then on.</summary>
-internal sealed class LedgerPage
+internal sealed class Holdings
 {
-    public LedgerPage(TestGame visit)
+    public Holdings(TestGame visit)
     {
-        Piles = [.. Goods.PilesOf(Game)];
-        Unbooked = Goods.Of(Piles);
+        Piles = [.. ItemCounts.PilesOf(Game)];
+        Unrecorded = ItemCounts.Of(Piles);
         foreach (var kind in Game.itemTemplateHistory)
         {
-            Unbooked.Enter(kind.itemTemplateUID, kind.soldToNPCCount + kind.soldInShopCount
+            Unrecorded.Enter(kind.itemTemplateUID, kind.soldToNPCCount + kind.soldInShopCount
                 - kind.foundCount - kind.craftedCount - kind.purchasedFromNPCCount);
         }
         Jobs = [.. Game.crafters.Select(crafter => crafter.currentCraftingRequest)];
@@ -18,7 +18,7 @@ internal sealed class LedgerPage
         Belts = Game.activeExpeditions.SelectMany(trip => trip.combatSession?.combatants ?? [])
             .Where(seat => seat.isHero).ToDictionary(seat => seat, seat => TakenFromBelt(seat).ToList());
         Bags = Game.activeExpeditions.Where(trip => trip.isDungeon)
-            .ToDictionary(trip => trip, trip => Goods.Piles(trip.expeditionInventoryItems).ToList());
+            .ToDictionary(trip => trip, trip => ItemCounts.Piles(trip.expeditionInventoryItems).ToList());
         Question = DialogBox.isShowingDialog ? visit.Text(visit.Stage.Root.Find<DialogBox>()!) : "";
     }
 
@@ -34,7 +34,7 @@ internal sealed class LedgerPage
     /// How many the player has of each kind, less those that the game's history counts as found, made or bought, plus
     /// those that it counts as sold. A change of this number needs another reason.
     /// </summary>
-    public Goods Unbooked { get; }
+    public ItemCounts Unrecorded { get; }
 
     public List<CraftingRequest> Jobs { get; }
 

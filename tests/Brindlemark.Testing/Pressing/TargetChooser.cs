@@ -7,7 +7,7 @@ namespace Brindlemark.Testing;
 /// Chooses what to press: what a lesson asks for, what leads along the present route, or else what was seldom pressed
 /// on this screen.
 /// </summary>
-internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
+internal sealed class TargetChooser(TestGame game, Generator dice, Coverage coverage)
 {
     private const int TRIES_OF_A_KIND = 8;
 
@@ -16,14 +16,14 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
 
     // Counted apart from the coverage, which several visits may share.
     private readonly Dictionary<string, int> presses = [];
-    private Errand? errand;
+    private Route? route;
 
-    public void ChangeErrand() => errand = Errand.All.ElementAtOrDefault(dice.Range(0, Errand.All.Length + 3));
+    public void ChangeRoute() => route = Route.All.ElementAtOrDefault(dice.Range(0, Route.All.Length + 3));
 
     public Vector2 Anywhere() => new(dice.Range(0f, game.Stage.Size.X), dice.Range(0f, game.Stage.Size.Y));
 
     /// <summary>A point on a control, which is scrolled into view first, and the control's name.</summary>
-    public (Vector2 Spot, string Name) Take()
+    public (Vector2 Spot, string Name) ChooseNext()
     {
         game.Stage.UpdateLayout();
         var screen = Coverage.Screen;
@@ -47,8 +47,8 @@ internal sealed class Aim(TestGame game, Generator dice, Coverage coverage)
         if (dice.Value < .8f && LessonSetUp.AskedFor is { } asked && game.IsReachable(asked))
             return asked;
         var controls = game.Stage.Root.Branch().Where(node => node.TakesPresses).ToList();
-        var favoured = errand is not null && dice.Value < .85f
-            ? OneOf(controls.Where(control => errand.Favours(screen, control)), _ => 1)
+        var favoured = route is not null && dice.Value < .85f
+            ? OneOf(controls.Where(control => route.Favours(screen, control)), _ => 1)
             : null;
         return favoured ?? OneOf(controls, control => Ruinous.Contains(control.Name) ? .05
             : .3 + 3 / Math.Sqrt(1 + presses.GetValueOrDefault($"{screen}: {KindOf(control)}")));

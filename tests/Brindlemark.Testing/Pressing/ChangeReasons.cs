@@ -4,21 +4,21 @@ namespace Brindlemark.Testing;
 /// Explains why the player has more or fewer items than a moment ago, where the game's own history does not. Some
 /// changes are certain, such as the ingredients of a new job; others are only possible, such as a lesson's gifts.
 /// </summary>
-internal sealed class Vouchers(LedgerPage before, LedgerPage now)
+internal sealed class ChangeReasons(Holdings before, Holdings now)
 {
     private const int MOST_LEAVES_OF_A_LESSON = 11;
 
-    private readonly Goods mayCome = [];
-    private readonly Goods mayGo = [];
+    private readonly ItemCounts mayCome = [];
+    private readonly ItemCounts mayGo = [];
 
     /// <param name="announced">What the game has reported as added to the inventory meanwhile.</param>
     public IEnumerable<(string Kind, long Change)> Unexplained(List<(ItemInstance Item, int Count)> announced)
     {
-        var due = Goods.Of(Ingredients().Concat(GearOfTheHired()).Concat(Belts()).Concat(announced.Where(IsGift)));
+        var due = ItemCounts.Of(Ingredients().Concat(GearOfTheHired()).Concat(Belts()).Concat(announced.Where(IsGift)));
         Missions(due);
-        foreach (var (kind, count) in before.Unbooked)
+        foreach (var (kind, count) in before.Unrecorded)
             due.Enter(kind, count);
-        var open = now.Unbooked.Since(due).ToList();
+        var open = now.Unrecorded.Since(due).ToList();
         if (open.Count == 0)
             return open;
 
@@ -33,18 +33,18 @@ internal sealed class Vouchers(LedgerPage before, LedgerPage now)
         job.ingredientsSupplied.Select(line => (line.itemDetails, -line.quantity * job.quantity)));
 
     private IEnumerable<(ItemInstance, int)> GearOfTheHired() =>
-        now.Heroes.Except(before.Heroes).SelectMany(Goods.WornBy).Select(item => (item, 1));
+        now.Heroes.Except(before.Heroes).SelectMany(ItemCounts.WornBy).Select(item => (item, 1));
 
     private IEnumerable<(ItemInstance, int)> Belts() =>
         before.Belts.Values.SelectMany(taken => taken).Select(item => (item, 1)).Concat(
-            before.Belts.Keys.Union(now.Belts.Keys).SelectMany(LedgerPage.TakenFromBelt).Select(item => (item, -1)));
+            before.Belts.Keys.Union(now.Belts.Keys).SelectMany(Holdings.TakenFromBelt).Select(item => (item, -1)));
 
     /// <summary>A crafter's present has the giver's name in its id, and the player did not have it before.</summary>
     private bool IsGift((ItemInstance Item, int Count) pile) => pile.Item.itemProvenance?.isCraftedItem != true
         && now.Game.crafters.Exists(crafter => pile.Item.uniqueItemInstanceId.StartsWith($"{crafter.crafterName}_"))
         && !before.Piles.Exists(held => held.Item.uniqueItemInstanceId == pile.Item.uniqueItemInstanceId);
 
-    private void Missions(Goods due)
+    private void Missions(ItemCounts due)
     {
         foreach (var (mission, owed) in before.Missions)
         {
@@ -60,7 +60,7 @@ internal sealed class Vouchers(LedgerPage before, LedgerPage now)
 
     private void Partings()
     {
-        MayGo(before.Heroes.Except(now.Heroes).SelectMany(Goods.WornBy).Select(item => (item, 1)));
+        MayGo(before.Heroes.Except(now.Heroes).SelectMany(ItemCounts.WornBy).Select(item => (item, 1)));
         foreach (var (trip, bag) in before.Bags.Where(entry => entry.Key.hasReturned))
             MayGo(trip.isVictory ? bag.Skip(trip.carryingCapacity) : bag);
         if (before.Question.Contains("Discard") && now.Question == "")

@@ -1,7 +1,7 @@
 namespace Brindlemark.Testing;
 
 /// <summary>How many there are of each kind of item, by the kind's uid.</summary>
-internal sealed class Goods : Dictionary<string, long>
+internal sealed class ItemCounts : Dictionary<string, long>
 {
     /// <summary>All that the player has, wherever it is; what lies in a container counts once that is opened.</summary>
     public static IEnumerable<(ItemInstance Item, int Count)> PilesOf(PlayerData game) =>
@@ -16,12 +16,12 @@ internal sealed class Goods : Dictionary<string, long>
     public static IEnumerable<ItemInstance> WornBy(HeroData hero) =>
         hero.equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!).Distinct();
 
-    public static Goods Of(IEnumerable<(ItemInstance Item, int Count)> piles)
+    public static ItemCounts Of(IEnumerable<(ItemInstance Item, int Count)> piles)
     {
-        var goods = new Goods();
+        var counts = new ItemCounts();
         foreach (var (item, count) in piles)
-            goods.Enter(item.templateUID, count);
-        return goods;
+            counts.Enter(item.templateUID, count);
+        return counts;
     }
 
     public static string NameOf(string kind) => ItemDatabase.GetTemplateByUID(kind)?.name ?? kind;
@@ -29,7 +29,7 @@ internal sealed class Goods : Dictionary<string, long>
     public void Enter(string kind, long number) => this[kind] = this.GetValueOrDefault(kind) + number;
 
     /// <summary>The kinds of which there are more or fewer here, and by how many.</summary>
-    public IEnumerable<(string Kind, long Change)> Since(Goods before) =>
+    public IEnumerable<(string Kind, long Change)> Since(ItemCounts before) =>
         this.Select(pile => (Kind: pile.Key, Change: pile.Value - before.GetValueOrDefault(pile.Key)))
             .Concat(before.Where(pile => !ContainsKey(pile.Key)).Select(pile => (Kind: pile.Key, Change: -pile.Value)))
             .Where(pile => pile.Change != 0);
