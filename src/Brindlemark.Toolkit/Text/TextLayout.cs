@@ -74,7 +74,7 @@ public sealed partial class TextLayout
     }
 
     /// <summary>
-    /// Hands the text to the block in runs of one cut, and returns the source index of each code point.
+    /// Gives the text to the layout package in runs of one style, and returns the source index of each code point.
     /// </summary>
     private List<int> Feed(string source, float tagSize)
     {

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>The pictures, little shows and sayings of the frame that lies around all screens.</summary>
+/// <summary>Pictures, effects and speech that belong to no room: those of dialogs, toasts and celebrations.</summary>
 [ContentFolder("frame/furnishings")]
 public sealed class FrameContent : Asset
 {

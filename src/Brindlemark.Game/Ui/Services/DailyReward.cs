@@ -40,7 +40,7 @@ public sealed partial class DailyReward : ServiceWindow
             purse.WorldCentre, GoldCoinReceiver.GetGoldCoinReceiver(targetReceiver), numberOfCoins, amount);
         FloatingIconText.ShowFloatingIconText(
             FloatingIconText.GOLDBAG_SPRITE, string.Format(DAILY_REWARD_TEXT, amount), forceSingleLine: true);
-        // The device already counts the day as paid.
+        // The device already counts today as paid, so the gold is saved at once.
         Persistence.SaveInBackgroundIfChanged(PlayerData.instance);
         IsActive = false;
         SoundManager.instance.PlaySoundBite("A Present");

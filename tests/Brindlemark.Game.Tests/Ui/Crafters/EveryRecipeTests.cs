@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Tests;
 
-/// <summary>Nothing that a profession lists is a dead end.</summary>
+/// <summary>Every item that a profession lists can really be made.</summary>
 public class EveryRecipeTests
 {
     private const int QUALITY = 30;

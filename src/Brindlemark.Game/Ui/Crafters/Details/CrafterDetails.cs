@@ -17,7 +17,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
 
     public CrafterData? currentCrafter { get; private set; }
 
-    // Whatever the player can press is on screen only while there is one.
+    // Always set while the page shows, and only then can anything on it be pressed.
     private CrafterData crafter => currentCrafter!;
 
     public override void Init()

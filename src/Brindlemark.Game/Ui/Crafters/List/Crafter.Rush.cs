@@ -4,7 +4,7 @@ public sealed partial class Crafter
 {
     public const string WATCH_VIDEO_DESCRIPTION = "Watch a Video Ad to Complete Crafting?";
 
-    /// <summary>Rushes the job of the crafter with this id and celebrates; with false, every job, silently.</summary>
+    /// <summary>Finishes the job of the crafter with this id and celebrates; with false, all jobs, silently.</summary>
     public static Action<string, bool>? RequestHasten;
 
     /// <summary>One rush finishes every running job.</summary>

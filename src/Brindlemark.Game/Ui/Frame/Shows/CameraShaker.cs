@@ -3,8 +3,8 @@ namespace Brindlemark.Game.Ui.Frame;
 /// <summary>Shakes its node around its place of rest. A request that comes while it shakes is dropped.</summary>
 public sealed class CameraShaker : Behaviour
 {
-    /// <summary>Magnitudes are given in paces, of which the screen is some twenty high.</summary>
-    private const float UNITS_PER_PACE = 128;
+    /// <summary>A magnitude of 1 moves the screen by a twentieth of its height.</summary>
+    private const float UNITS_OF_MAGNITUDE = 128;
 
     /// <summary>The shake lasts the duration divided by the damping speed.</summary>
     public delegate void ShakeRequest(float shakeDuration, float shakeMagnitude, float shakeDampingSpeed);
@@ -18,7 +18,7 @@ public sealed class CameraShaker : Behaviour
     private void StartShake(float shakeDuration, float shakeMagnitude, float shakeDampingSpeed)
     {
         if (!shaking && shakeDampingSpeed > 0)
-            StartRoutine(ShakeScreen(shakeDuration, shakeMagnitude * UNITS_PER_PACE, shakeDampingSpeed));
+            StartRoutine(ShakeScreen(shakeDuration, shakeMagnitude * UNITS_OF_MAGNITUDE, shakeDampingSpeed));
     }
 
     private IEnumerable<Wait> ShakeScreen(float shakeDuration, float reach, float shakeDampingSpeed)

@@ -19,7 +19,7 @@ public sealed partial class HeroDetailsView : InitializeableComponent
 
     public HeroData? currentHero { get; private set; }
 
-    // Whatever the player can press is on screen only while there is one.
+    // Always set while the page shows, and only then can anything on it be pressed.
     private HeroData hero => currentHero!;
 
     public override void Init()

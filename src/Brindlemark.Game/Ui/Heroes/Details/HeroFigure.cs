@@ -16,7 +16,7 @@ public sealed class HeroFigure
 
     public void Show(HeroData hero, bool isInDungeon)
     {
-        // The experience first: reading it credits what was held back, and with it perhaps a level for the portrait.
+        // The experience first: reading it credits what was gained on the road, which may bring a level to claim.
         (Experience.Share, Experience.Caption) = (hero.xpFiller, hero.xpProgress + (hero.isMaxLevel ? "" : " XP"));
         portrait.Show(hero, hero.currentHealth <= 0);
         portrait.Ground = isInDungeon ? Tone.Hex("4D4D55") : HeroPortrait.Daylight;

@@ -36,7 +36,7 @@ public sealed partial class ChooseHeroEntry : Plank
     {
         (activity, ed, isStale) = (HeroTrips.ActivityOf(heroData), heroData.expedition, false);
 
-        // Reading the experience credits what was held back, and with it perhaps a level for the portrait.
+        // The experience first: reading it credits what was gained on the road, which may bring a level to claim.
         experienceBar.Share = heroData.xpFiller;
 
         // A fall on the road is not known before the party's report.

@@ -23,7 +23,7 @@ public sealed class HeroSheet(HeroData hero)
         new($"Defs per Rnd: {hero.defendsPerRound} ({hero.rawDefendsPerRound + hero.bonusDefends:0.0})", "# Defends"),
     ];
 
-    /// <summary>What rises with the class's curve.</summary>
+    /// <summary>The figures that grow with each level, as the hero's class has it.</summary>
     public SheetLine[] Growing =>
     [
         Bonused("Accuracy", hero.accuracy, hero.bonusAccuracy, curve => curve.bonusAccuracy),

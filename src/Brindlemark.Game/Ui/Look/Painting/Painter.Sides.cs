@@ -40,7 +40,7 @@ public sealed partial class Painter
             using var shade = Rect(Box(0, 0, width, HEIGHT));
             Gradient(shade, [Tone.Night.Fade(0), Tone.Night.Fade(.72f)], new(width * .25f, 0), new(width, 0));
         });
-        // Even its ink stays off the room, at whose very edge the lists have their thumbs.
+        // The post must not cover the edge of the room, where lists have their scroll bars.
         using var post = Rect(Box(4, -20, 86, HEIGHT + 40));
         Wood(post, Tone.Wood);
         for (var y = 300f; y < HEIGHT; y += 560)

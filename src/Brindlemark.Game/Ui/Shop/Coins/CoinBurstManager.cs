@@ -11,8 +11,8 @@ public sealed class CoinBurstManager : InitializeableComponent
     public float spawnRate = 0.1f;    // seconds between two coins of one burst
     public Ease easeType = Ease.In;
     public int pathPoolSize = 20;
-    public int pointCount = 3;        // turns on the way
-    public float pathLength = 4;      // turns after which a coin would be level with its purse
+    public int pointCount = 3;        // points on the way at which a coin turns
+    public float pathLength = 4;      // steps from start to purse, of which each point is one
     public float pointDeviation = 150;
 
     public readonly List<GameCoin> coinPool = [];
