@@ -1,3 +1,3 @@
 global using Brindlemark.Testing;
-global using static Brindlemark.Bot.Habit;
+global using static Brindlemark.Bot.Chore;
 global using static Brindlemark.Bot.Live;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>A new game, played sitting by sitting until all is seen or the last day is over.</summary>
-public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keepsakes keepsakes)
+public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, GameCopies copies)
 {
     private readonly Caution caution = new();
     private readonly Arc arc = new();
@@ -18,7 +18,7 @@ public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keep
         catch (VisitException failure)
         {
             verdict.Fail($"{failure}");
-            keepsakes.LeaveWreck(game);
+            copies.CopyFailure(game);
             return verdict.Conclude(isWholeGame: false);
         }
         arc.PrintMilestones();
@@ -40,7 +40,7 @@ public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keep
             {
                 arc.PrintDay(game);
                 isDone |= verdict.HasStalled(arc.DayOfLastNews);
-                keepsakes.Leave(game, isDone);
+                copies.CopyIfDue(game, isDone);
             }
             if (isDone)
                 return;
@@ -53,7 +53,7 @@ public sealed class Playthrough(int seed, int? lastDay, bool alwaysPresses, Keep
     {
         if (sitting.IsFirst)
             FollowFirstLessons(game);
-        new Routine(game, sitting, caution, alwaysPresses || sitting.IsFirst).Play(arc.Observe);
+        new SittingPlayer(game, sitting, caution, alwaysPresses || sitting.IsFirst).Play(arc.Observe);
     }
 
     private void FollowFirstLessons(TestGame game)

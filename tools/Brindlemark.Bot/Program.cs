@@ -18,9 +18,9 @@ try
         Console.WriteLine(USAGE);
         return 0;
     }
-    var keepsakes = new Keepsakes(line["--leave"], Number(line, "--at"));
+    var copies = new GameCopies(line["--leave"], Number(line, "--at"));
     var playthrough = new Playthrough(
-        Number(line, "--seed") ?? 1, Number(line, "--days"), line.Has("--presses"), keepsakes);
+        Number(line, "--seed") ?? 1, Number(line, "--days"), line.Has("--presses"), copies);
     var faults = playthrough.Play();
     faults.ForEach(fault => Console.WriteLine($"FAULT {fault}"));
     return faults.Count == 0 ? 0 : 1;

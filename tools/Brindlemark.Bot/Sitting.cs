@@ -18,11 +18,11 @@ public sealed record Sitting(DateTime Start, DateTime End, DateTime Next)
     public double SecondsToNext => (Next - Clock.UtcNow).TotalSeconds;
 
     /// <summary>Seconds that pass until the player looks after the same crafter or hero again.</summary>
-    public static double Round => SECONDS_FOR_EACH_OF_THE_STAFF * (Player.crafterCount + Player.heroCount);
+    public static double RoundSeconds => SECONDS_FOR_EACH_OF_THE_STAFF * (Player.crafterCount + Player.heroCount);
 
     /// <summary>Seconds until something that takes so long is collected, for which the player must be there.</summary>
-    public double Span(double seconds) =>
-        Math.Max(seconds, Round) <= SecondsToClosing ? Math.Max(seconds, Round)
+    public double SecondsToCollect(double seconds) =>
+        Math.Max(seconds, RoundSeconds) <= SecondsToClosing ? Math.Max(seconds, RoundSeconds)
         : seconds <= SecondsToNext ? SecondsToNext
         : seconds + SecondsToNext / 2;
 }

@@ -13,7 +13,7 @@ public sealed class Caution
 
     /// <summary>Makes the player more careful there.</summary>
     /// <param name="share">1 after a defeat, less after a victory with losses.</param>
-    public void Smart(WorldLocation place, double share) =>
+    public void NoteLosses(WorldLocation place, double share) =>
         margins[place.uid] = MarginAt(place) + share * (1 + LEVELS_A_DEFEAT * place.level);
 
     public void Fade()

@@ -30,7 +30,7 @@ public sealed class Parties(Caution caution)
         }
     }
 
-    /// <summary>Gives the leader the first place, and the others one in the row that suits them, if it has room.</summary>
+    /// <summary>The leader gets the first place, the others one in the row that suits them, if it has room.</summary>
     public static HeroData?[] LineUp(List<HeroData> party)
     {
         var places = new HeroData?[ExpeditionData.PARTY_PLACES];

@@ -1,22 +1,22 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Keeps the benches busy and the crafters learning.</summary>
-public sealed class Workshop(IHands hands, Needs needs, Sitting sitting)
+public sealed class Workshop(IPlayerActions actions, Needs needs, Sitting sitting)
 {
     private const double PIECES_A_LEVEL_IS_WORTH = 5;
     private const double SHARE_OF_PURSE_FOR_A_SKILL = .2;
 
     private static IEnumerable<CrafterData> Idle => Player.crafters.Where(crafter => !crafter.isCrafting);
 
-    public bool Collect() => Do(Player.crafters.Find(HasWorkThatFits), hands.CollectJob);
+    public bool Collect() => Do(Player.crafters.Find(HasWorkThatFits), actions.CollectJob);
 
     public bool ClaimLevel() => Do(
-        Player.crafters.Find(crafter => crafter is { hasLevelledUp: true, LevelRefusal: null }), hands.ClaimLevel);
+        Player.crafters.Find(crafter => crafter is { hasLevelledUp: true, LevelRefusal: null }), actions.ClaimLevel);
 
-    public bool Train() => Idle.Any(crafter => Do(NextSkill(crafter), skill => hands.Learn(crafter, skill)));
+    public bool Train() => Idle.Any(crafter => Do(NextSkill(crafter), skill => actions.Learn(crafter, skill)));
 
     public bool StartJob() => Idle.OrderByDescending(crafter => crafter.lastLevel).Any(crafter =>
-        Do(BestJob(crafter), job => hands.StartJob(crafter, job.Kind, job.Quantity)));
+        Do(BestJob(crafter), job => actions.StartJob(crafter, job.Kind, job.Quantity)));
 
     private static bool HasWorkThatFits(CrafterData crafter) =>
         crafter is { isCraftingComplete: true, currentCraftingRequest: { template.isContainer: false } job }
@@ -38,10 +38,12 @@ public sealed class Workshop(IHands hands, Needs needs, Sitting sitting)
         var request = draft.request;
         var seconds = request.craftPointsNeeded * 100.0 / Math.Max(1, draft.crafter.craftingEfficiency);
         var most = Math.Min(draft.maxQuantity, Player.gold / Math.Max(1, request.craftingGoldCost));
-        return from time in new[] { Math.Min(sitting.SecondsToClosing, 2 * Sitting.Round), sitting.SecondsToNext }
+        var soon = Math.Min(sitting.SecondsToClosing, 2 * Sitting.RoundSeconds);
+        return from time in new[] { soon, sitting.SecondsToNext }
                let quantity = (int)Math.Min(most, Math.Max(1, time / seconds))
                where quantity > 0
-               select new Job(draft.template, quantity, Gain(draft, quantity) / sitting.Span(quantity * seconds));
+               let gain = Gain(draft, quantity) / sitting.SecondsToCollect(quantity * seconds)
+               select new Job(draft.template, quantity, gain);
     }
 
     private double Gain(CraftingDraft draft, int quantity)

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>All that the bot can do in the game, by presses or by calling the rules. Each deed takes seconds.</summary>
-public interface IHands
+public interface IPlayerActions
 {
     void StartJob(CrafterData crafter, ItemTemplate kind, int quantity);
 
@@ -59,7 +59,7 @@ public interface IHands
     void SetOut(WorldLocation place, HeroData?[] party);
 
     /// <summary>Reads the report of a party that is back, and takes in what it brought.</summary>
-    void Welcome(ExpeditionData trip);
+    void ReadReport(ExpeditionData trip);
 
     void GoOn(ExpeditionData trip, WorldLocation room);
 

@@ -1,29 +1,29 @@
 namespace Brindlemark.Bot;
 
-public sealed partial class RuleHands
+public sealed partial class RuleActions
 {
     public void ClaimLevel(HeroData hero)
     {
-        Heed(HeroTraining.LevelRefusal(hero));
+        ThrowIfRefused(HeroTraining.LevelRefusal(hero));
         LevelGain.Claim(hero);
     }
 
-    public void Learn(HeroData hero, LearnableSkill skill) => Heed(HeroTraining.Learn(hero, skill));
+    public void Learn(HeroData hero, LearnableSkill skill) => ThrowIfRefused(HeroTraining.Learn(hero, skill));
 
     public void Equip(HeroData hero, EquipmentSlotType slot, ItemQuantity pile) =>
-        Heed(HeroOutfitting.Equip(hero, slot, hero.accessableInventory.IndexOf(pile)));
+        ThrowIfRefused(HeroOutfitting.Equip(hero, slot, hero.accessableInventory.IndexOf(pile)));
 
     public void Consume(HeroData hero, ItemQuantity pile) =>
-        Heed(HeroConsuming.Consume(hero, hero.accessableInventory.IndexOf(pile)));
+        ThrowIfRefused(HeroConsuming.Consume(hero, hero.accessableInventory.IndexOf(pile)));
 
-    public void Revive(HeroData hero) => Insist(HeroRevival.ReviveForGold(hero));
+    public void Revive(HeroData hero) => Require(HeroRevival.ReviveForGold(hero));
 
     public void WritePlan(HeroData hero, List<HeroAction> moves)
     {
         var editor = new PlanEditor(hero);
         while (editor.Plan.heroActions.Count > 0)
             editor.Remove(0);
-        moves.ForEach(move => Insist(editor.Add(move) is not null));
+        moves.ForEach(move => Require(editor.Add(move) is not null));
         editor.Finish();
     }
 
@@ -38,7 +38,7 @@ public sealed partial class RuleHands
         Depart(draft, MapErrand.SetOut);
     }
 
-    public void Welcome(ExpeditionData trip)
+    public void ReadReport(ExpeditionData trip)
     {
         var result = ExpeditionResult.Settle(trip) ?? throw new VisitException($"Nothing to settle: {trip}");
         if (!trip.isDungeon || !result.IsVictory)
@@ -53,13 +53,13 @@ public sealed partial class RuleHands
 
     public void Drop(ExpeditionData trip, ItemQuantity stack)
     {
-        Heed(BagRules.DiscardRefusal(stack.itemDetails));
+        ThrowIfRefused(BagRules.DiscardRefusal(stack.itemDetails));
         BagRules.Discard(stack);
     }
 
     public void LeaveDungeon(ExpeditionData trip)
     {
-        Insist(MapRules.ExitRefusal(trip) is null);
+        Require(MapRules.ExitRefusal(trip) is null);
         trip.ReturnToTown();
     }
 
@@ -74,7 +74,7 @@ public sealed partial class RuleHands
         TakeTime();
     }
 
-    private void Heed(Refusal? refusal)
+    private void ThrowIfRefused(Refusal? refusal)
     {
         if (refusal is not null)
             throw new VisitException($"The rules refused: {refusal.Text}");

@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Map;
 
 namespace Brindlemark.Bot;
 
-public sealed partial class PressingHands
+public sealed partial class PressedActions
 {
     public void ClaimLevel(HeroData hero)
     {
@@ -24,7 +24,7 @@ public sealed partial class PressingHands
         OpenPage(hero);
         game.Press(() => game.Shown<HeroEquipmentSlotView>(view => view.slotType == slot));
         game.Choose(pile.Kind(), pile.Kind().isGeneric ? null : pile.itemDetails.uniqueItemInstanceId);
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void Consume(HeroData hero, ItemQuantity pile)
@@ -32,7 +32,7 @@ public sealed partial class PressingHands
         OpenPage(hero);
         game.Press("navForward");
         game.Choose(pile.Kind());
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void Revive(HeroData hero)
@@ -55,7 +55,7 @@ public sealed partial class PressingHands
             if (game.IsShown("CloseSettings"))
                 game.Press("CloseSettings");
         }
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void SetOut(WorldLocation place, HeroData?[] party)
@@ -71,12 +71,12 @@ public sealed partial class PressingHands
         Depart();
     }
 
-    public void Welcome(ExpeditionData trip)
+    public void ReadReport(ExpeditionData trip)
     {
         PressAction(trip.expeditionLeader!);
         if (Manager.gameState == GameState.QuestMap)
             game.Press(trip.worldLocation!.name);
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void GoOn(ExpeditionData trip, WorldLocation room)
@@ -131,6 +131,6 @@ public sealed partial class PressingHands
     {
         game.Press("navForward");
         game.RunUntil(() => CombatSession.SessionsInProgress == 0);
-        reader.Attend();
+        reader.ReturnToShop();
     }
 }

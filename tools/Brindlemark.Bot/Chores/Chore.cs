@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
-/// <summary>A habit returns whether there was something to do. These do it and return the answer.</summary>
-public static class Habit
+/// <summary>A chore returns whether there was something to do. These do it and return the answer.</summary>
+public static class Chore
 {
     public static bool Do(Action deed)
     {

@@ -1,15 +1,15 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Gives heroes and crafters the scrolls, treats and books that help them more than the price.</summary>
-public sealed class Treating(IHands hands)
+public sealed class Treating(IPlayerActions actions)
 {
     public bool TreatHero() => Player.heroes.Where(hero => HeroConsuming.TakingRefusal(hero) is null).Any(hero => Do(
         BestOf(hero.accessableInventory, hero, kind => Treats.WorthTo(hero, kind)),
-        pile => hands.Consume(hero, pile)));
+        pile => actions.Consume(hero, pile)));
 
     public bool TreatCrafter() => Player.crafters.Any(crafter => Do(
         BestOf(crafter.accessableInventory, crafter, kind => Treats.WorthTo(crafter, kind)),
-        pile => hands.Consume(crafter, pile)));
+        pile => actions.Consume(crafter, pile)));
 
     private static ItemQuantity? BestOf(
         List<ItemQuantity> bags, IGameEffectTarget taker, Func<ItemTemplate, double> worthOf) =>

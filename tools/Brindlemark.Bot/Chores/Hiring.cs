@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Hires crafters and heroes in turn, and keeps some gold back for the cost of jobs.</summary>
-public sealed class Hiring(IHands hands)
+public sealed class Hiring(IPlayerActions actions)
 {
     public const string LEADERS_PERK = "Natural Boss";
 
@@ -23,13 +23,13 @@ public sealed class Hiring(IHands hands)
         if (isHeroDue && Player.heroCount < MOST_HEROES && Manager.priceForNextHero <= Spare)
             return Do(HireHero);
         return wantsCrafter && Manager.priceForNextCrafter <= Spare
-            && Do(() => hands.Hire(HireNewMode.Crafter, trade!.Name, Names.Next, "Careful Worker"));
+            && Do(() => actions.Hire(HireNewMode.Crafter, trade!.Name, Names.Next, "Careful Worker"));
     }
 
     private void HireHero()
     {
         var name = Classes[Player.heroCount % Classes.Length];
         var leads = name is "Doorward" or "Balladeer" or "Haymaker";
-        hands.Hire(HireNewMode.Hero, name, Names.Next, leads ? LEADERS_PERK : "Strong as a Gatepost");
+        actions.Hire(HireNewMode.Hero, name, Names.Next, leads ? LEADERS_PERK : "Strong as a Gatepost");
     }
 }

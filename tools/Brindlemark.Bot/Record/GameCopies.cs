@@ -3,9 +3,9 @@ namespace Brindlemark.Bot;
 /// <summary>Copies the bot's data folder to the disk, where the real program or the bench can open it.</summary>
 /// <param name="folder">Where to; none to copy nothing.</param>
 /// <param name="day">At the end of which day; by default, or when it is never reached, the last one played.</param>
-public sealed class Keepsakes(string? folder, int? day)
+public sealed class GameCopies(string? folder, int? day)
 {
-    public void Leave(TestGame game, bool isLastDay)
+    public void CopyIfDue(TestGame game, bool isLastDay)
     {
         var isDue = day == Timetable.Today || (isLastDay && (day ?? int.MaxValue) > Timetable.Today);
         if (folder is not null && isDue)
@@ -13,7 +13,7 @@ public sealed class Keepsakes(string? folder, int? day)
     }
 
     /// <summary>The game as it stood when it failed, and a picture of it.</summary>
-    public void LeaveWreck(TestGame game)
+    public void CopyFailure(TestGame game)
     {
         if (folder is null)
             return;

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Answers, by real presses, whatever lesson or window comes up, and returns to the shop.</summary>
-public sealed class Reader(TestGame game)
+public sealed class LessonReader(TestGame game)
 {
     private const float LETTERS_A_SECOND = 20;
     private const int MOST_PRESSES = 300;
@@ -14,7 +14,7 @@ public sealed class Reader(TestGame game)
     // These are left at once: the newcomer would stay to collect what is ready, even with the bags full.
     private static bool IsInARoom => Manager.gameState is GameState.Heroes or GameState.Crafting or GameState.Store;
 
-    public void Attend()
+    public void ReturnToShop()
     {
         for (var presses = 0; IsInterrupted || Manager.gameState != GameState.MainMenu; presses++)
         {
@@ -26,18 +26,18 @@ public sealed class Reader(TestGame game)
                 game.Type(control.Name, Names.Next);
             else if (control is not null)
                 game.Click(control);
-            game.Glance();
+            game.WaitAMoment();
         }
     }
 
     /// <summary>Opens a room and leaves it, since lessons and stories begin when a screen opens or closes.</summary>
-    public void LookInto(string drawer)
+    public void VisitRoom(string drawer)
     {
         game.Click(drawer);
-        game.Glance();
-        Attend();
-        game.Glance();
-        Attend();
+        game.WaitAMoment();
+        ReturnToShop();
+        game.WaitAMoment();
+        ReturnToShop();
     }
 
     private void Read()

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Calls the rules that the screens call, without opening the screens.</summary>
-public sealed partial class RuleHands(TestGame game) : IHands
+public sealed partial class RuleActions(TestGame game) : IPlayerActions
 {
     private const int SECONDS_A_DEED = 3;
 
@@ -30,13 +30,13 @@ public sealed partial class RuleHands(TestGame game) : IHands
 
     public void ClaimLevel(CrafterData crafter)
     {
-        Heed(crafter.LevelRefusal);
+        ThrowIfRefused(crafter.LevelRefusal);
         crafter.DoLevelUp();
     }
 
-    public void Learn(CrafterData crafter, LearnableSkill skill) => Insist(crafter.LearnSkill(skill.skillName));
+    public void Learn(CrafterData crafter, LearnableSkill skill) => Require(crafter.LearnSkill(skill.skillName));
 
-    public void Consume(CrafterData crafter, ItemQuantity pile) => Insist(
+    public void Consume(CrafterData crafter, ItemQuantity pile) => Require(
         CrafterConsuming.Consume(crafter, crafter.accessableInventory.IndexOf(pile)) is null);
 
     public void Shelve(ItemQuantity pile, int quantity)
@@ -57,15 +57,15 @@ public sealed partial class RuleHands(TestGame game) : IHands
         game.RunFrame(1);
     }
 
-    public void BuyShelf() => Insist(ShelfSales.TryBuyShelf(Manager.priceNextShopSlot));
+    public void BuyShelf() => Require(ShelfSales.TryBuyShelf(Manager.priceNextShopSlot));
 
-    public void BuyBagPlace() => Heed(BagRules.BuyPlace());
+    public void BuyBagPlace() => ThrowIfRefused(BagRules.BuyPlace());
 
-    public void OpenContainer(ItemQuantity pile) => Insist(ContainerOpening.SpringTrap(pile.itemDetails)
+    public void OpenContainer(ItemQuantity pile) => Require(ContainerOpening.SpringTrap(pile.itemDetails)
         || ContainerOpening.OpenInBag(Bags, pile.itemDetails) is not null);
 
     public void HandToLocksmith(CrafterData locksmith, ItemQuantity chest) =>
-        Insist(locksmith.crafterTemplate.StartOpening(locksmith, Bags.IndexOf(chest)));
+        Require(locksmith.crafterTemplate.StartOpening(locksmith, Bags.IndexOf(chest)));
 
     public void FetchFromStorage()
     {
@@ -97,18 +97,18 @@ public sealed partial class RuleHands(TestGame game) : IHands
                 visit.tradingOperation) { Quantity = quantity };
             var trades = Player.numberOfTrades;
             visit.Close(offer.Details);
-            Insist(Player.numberOfTrades > trades);
+            Require(Player.numberOfTrades > trades);
         }
         TakeTime();
     }
 
-    public void Accept(ActiveMission mission) => Insist(MissionBoard.Accept(mission));
+    public void Accept(ActiveMission mission) => Require(MissionBoard.Accept(mission));
 
-    public void Claim(ActiveMission mission) => Insist(MissionBoard.Claim(mission));
+    public void Claim(ActiveMission mission) => Require(MissionBoard.Claim(mission));
 
-    public void Reject(ActiveMission mission) => Insist(MissionBoard.Reject(mission));
+    public void Reject(ActiveMission mission) => Require(MissionBoard.Reject(mission));
 
-    private void Insist(bool isDone, [System.Runtime.CompilerServices.CallerMemberName] string deed = "")
+    private void Require(bool isDone, [System.Runtime.CompilerServices.CallerMemberName] string deed = "")
     {
         if (!isDone)
             throw new VisitException($"The rules refused: {deed}");

@@ -4,24 +4,24 @@ using Brindlemark.Game.Ui.Inventory;
 namespace Brindlemark.Bot;
 
 /// <summary>Finds and presses controls. A lesson that begins meanwhile throws an <see cref="Interruption"/>.</summary>
-public static class Ways
+public static class PressExtensions
 {
     private const int MOST_TURNS_OF_THE_WHEEL = 50;
 
     public static void Press(this TestGame game, string name) => game.Press(() => game.Find(name));
 
-    public static void Press(this TestGame game, Func<Node> control) => game.Handle(() => game.Click(control()));
+    public static void Press(this TestGame game, Func<Node> control) => game.DoAndWait(() => game.Click(control()));
 
     /// <summary>Makes one press or drag, and waits a moment for what it does.</summary>
-    public static void Handle(this TestGame game, Action movement)
+    public static void DoAndWait(this TestGame game, Action movement)
     {
         if (LessonSetUp.Playing is not null)
             throw new Interruption();
         movement();
-        game.Glance();
+        game.WaitAMoment();
     }
 
-    public static void Glance(this TestGame game)
+    public static void WaitAMoment(this TestGame game)
     {
         for (var i = 0; i < 3; i++)
             game.RunFrame(.2f);

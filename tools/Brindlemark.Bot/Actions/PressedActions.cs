@@ -4,7 +4,7 @@ using Brindlemark.Game.Ui.Staff;
 namespace Brindlemark.Bot;
 
 /// <summary>Does everything by real presses. Each deed begins and ends in the shop.</summary>
-public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
+public sealed partial class PressedActions(TestGame game, LessonReader reader) : IPlayerActions
 {
     public void StartJob(CrafterData crafter, ItemTemplate kind, int quantity)
     {
@@ -12,7 +12,7 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
         game.PressBench(crafter);
         game.Choose(kind);
         if (quantity < most && game.IsShown("CraftQuantitySlider"))
-            game.Handle(() => game.Slide("CraftQuantitySlider", (float)quantity / most));
+            game.DoAndWait(() => game.Slide("CraftQuantitySlider", (float)quantity / most));
         for (var i = 0; i < most - quantity && !game.IsShown("CraftQuantitySlider"); i++)
             game.Press("CraftFewer");
         Finish("navForward");
@@ -21,7 +21,7 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
     public void CollectJob(CrafterData crafter)
     {
         game.PressBench(crafter);
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void ClaimLevel(CrafterData crafter)
@@ -42,7 +42,7 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
         game.PressBench(crafter, "type");
         game.Press("navForward");
         game.Choose(pile.Kind());
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void Shelve(ItemQuantity pile, int quantity)
@@ -50,7 +50,7 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
         game.Pick(pile);
         game.Press("navForward");
         Confirm(new(pile, quantity));
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     public void CollectShelf(ShopInventoryData shelf)
@@ -83,10 +83,10 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
     {
         game.PressBench(locksmith);
         game.Choose(chest.Kind(), chest.itemDetails.uniqueItemInstanceId);
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
-    public void FetchFromStorage() => reader.LookInto("menuInventory");
+    public void FetchFromStorage() => reader.VisitRoom("menuInventory");
 
     public void Hire(HireNewMode mode, string calling, string name, string perk)
     {
@@ -96,7 +96,7 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
             game.Press($"Class{index}");
         game.Press("ChoosePerk");
         game.Press(() => game.Shown<ChoosePerkEntry>(entry => game.Text(entry).Contains(perk)).Find<RoundButton>()!);
-        game.Handle(() => game.Type(Newcomer.NAME_FIELD, name));
+        game.DoAndWait(() => game.Type(Newcomer.NAME_FIELD, name));
         Finish("navForward");
     }
 
@@ -129,7 +129,7 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
     private void Confirm(Deal deal)
     {
         if (game.Stage.Root.Find<SellQuantitySlider>() is { } slider && slider.Value != deal.Quantity)
-            game.Handle(() => game.Slide(slider.Name, (float)deal.Quantity / deal.Stack.quantity));
+            game.DoAndWait(() => game.Slide(slider.Name, (float)deal.Quantity / deal.Stack.quantity));
         game.Press("navForward");
     }
 
@@ -146,6 +146,6 @@ public sealed partial class PressingHands(TestGame game, Reader reader) : IHands
     private void Finish(string lastControl)
     {
         game.Press(lastControl);
-        reader.Attend();
+        reader.ReturnToShop();
     }
 }

@@ -1,31 +1,31 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Plays one sitting: again and again it does the first thing of a list that there is to do.</summary>
-public sealed class Routine
+public sealed class SittingPlayer
 {
     private const int SECONDS_BETWEEN_LOOKS = 5;
     private const double SECONDS_BETWEEN_ROUNDS = 150;
 
     private readonly TestGame game;
     private readonly Sitting sitting;
-    private readonly Reader reader;
+    private readonly LessonReader reader;
     private readonly Needs needs = new();
-    private readonly Func<bool>[] habits;
+    private readonly Func<bool>[] chores;
     private double nextRound;
 
-    public Routine(TestGame game, Sitting sitting, Caution caution, bool presses)
+    public SittingPlayer(TestGame game, Sitting sitting, Caution caution, bool presses)
     {
         (this.game, this.sitting, reader) = (game, sitting, new(game));
-        IHands hands = presses ? new PressingHands(game, reader) : new RuleHands(game);
-        var workshop = new Workshop(hands, needs, sitting);
-        var shop = new Shopkeeping(hands, needs, sitting);
-        var outings = new Outings(hands, needs, caution, sitting);
-        var (care, treating, unpacking) = (new HeroCare(hands), new Treating(hands), new Unpacking(hands));
-        habits =
+        IPlayerActions actions = presses ? new PressedActions(game, reader) : new RuleActions(game);
+        var workshop = new Workshop(actions, needs, sitting);
+        var shop = new Shopkeeping(actions, needs, sitting);
+        var outings = new Outings(actions, needs, caution, sitting);
+        var (care, treating, unpacking) = (new HeroCare(actions), new Treating(actions), new Unpacking(actions));
+        chores =
         [
             LookRound, shop.CollectShelf, care.Dress, unpacking.OpenContainer, shop.MakeRoom,
-            outings.Welcome, workshop.Collect, unpacking.FetchFromLocksmith, unpacking.EmptyStorage,
-            shop.ServeCustomer, new Hiring(hands).Hire, new Errands(hands).Tend,
+            outings.ReadReport, workshop.Collect, unpacking.FetchFromLocksmith, unpacking.EmptyStorage,
+            shop.ServeCustomer, new Hiring(actions).Hire, new MissionCare(actions).Tend,
             care.Revive, care.ClaimLevel, care.Train, care.Heal, care.FillBelt, treating.TreatHero,
             outings.LeadOn, outings.SendParty, workshop.ClaimLevel, workshop.Train, unpacking.HandToLocksmith,
             workshop.StartJob, treating.TreatCrafter, shop.FillShelf, shop.BuyShelf,
@@ -44,16 +44,16 @@ public sealed class Routine
             for (var i = 0; !wasBusy && i < SECONDS_BETWEEN_LOOKS; i++)
                 game.RunFrame(1);
         }
-        reader.Attend();
+        reader.ReturnToShop();
     }
 
     private bool DoSomething()
     {
-        reader.Attend();
+        reader.ReturnToShop();
         needs.Reconsider();
         try
         {
-            return habits.Any(habit => habit());
+            return chores.Any(chore => chore());
         }
         catch (Interruption)
         {
@@ -66,6 +66,6 @@ public sealed class Routine
         if (Clock.RealTime < nextRound)
             return false;
         nextRound = Clock.RealTime + SECONDS_BETWEEN_ROUNDS;
-        return Do(() => reader.LookInto("menuMissions"));
+        return Do(() => reader.VisitRoom("menuMissions"));
     }
 }

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Sells what is not needed, buys what is lacking, and keeps room in the bags.</summary>
-public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
+public sealed class Shopkeeping(IPlayerActions actions, Needs needs, Sitting sitting)
 {
     private const int MOST_SHELVES = 30;
     private const int PLACES_TO_KEEP_FREE = 4;
@@ -12,18 +12,18 @@ public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
     private static bool IsBagPlaceAffordable =>
         Manager.priceNextInventorySlot < (Bags.FreeSlotsCount() < 2 ? .8 : .4) * Player.gold;
 
-    public bool CollectShelf() => Do(Player.shopInventory.Find(shelf => shelf.IsSold), hands.CollectShelf);
+    public bool CollectShelf() => Do(Player.shopInventory.Find(shelf => shelf.IsSold), actions.CollectShelf);
 
     public bool FillShelf() => Player.shopHasFreeSlot
-        && Do(NextForShelf(), deal => hands.Shelve(deal.Stack, deal.Quantity));
+        && Do(NextForShelf(), deal => actions.Shelve(deal.Stack, deal.Quantity));
 
     public bool MakeRoom() =>
-        IsCramped && (FillShelf() || BuyShelf() || (IsBagPlaceAffordable && Do(hands.BuyBagPlace)));
+        IsCramped && (FillShelf() || BuyShelf() || (IsBagPlaceAffordable && Do(actions.BuyBagPlace)));
 
     public bool BuyShelf() => !Player.shopHasFreeSlot && Player.shopOwnedSlots < MOST_SHELVES
-        && Manager.priceNextShopSlot < .25 * Player.gold && ForSale().Count() > 2 && Do(hands.BuyShelf);
+        && Manager.priceNextShopSlot < .25 * Player.gold && ForSale().Count() > 2 && Do(actions.BuyShelf);
 
-    public bool ServeCustomer() => Customer is not null && Do(() => hands.Serve(NextDeal));
+    public bool ServeCustomer() => Customer is not null && Do(() => actions.Serve(NextDeal));
 
     /// <summary>What is not needed. The largest stacks of a kind are kept, since a job takes from one only.</summary>
     private IEnumerable<Deal> ForSale()
@@ -50,7 +50,7 @@ public sealed class Shopkeeping(IHands hands, Needs needs, Sitting sitting)
     private Deal? NextForShelf()
     {
         var best = ForSale()
-            .MaxBy(deal => deal.Price / sitting.Span(deal.Quantity * deal.Stack.Kind().sellTimeSeconds));
+            .MaxBy(deal => deal.Price / sitting.SecondsToCollect(deal.Quantity * deal.Stack.Kind().sellTimeSeconds));
         if (best is null && IsCramped && !IsBagPlaceAffordable)
             best = Piles.Where(MaySell).MinBy(pile => pile.Price()) is { } least ? new(least, least.quantity) : null;
         if (best is null)

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Sends parties out, leads them through dungeons and reads their reports.</summary>
-public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting sitting)
+public sealed class Outings(IPlayerActions actions, Needs needs, Caution caution, Sitting sitting)
 {
     private const float FIT_FOR_ANOTHER_ROOM = .45f;
     private const double LONGEST_WAIT_FOR_COMPANY = 120;
@@ -9,12 +9,12 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
     private readonly Parties parties = new(caution);
     private readonly Prospects prospects = new(needs);
 
-    public bool Welcome() => Do(Trips.FirstOrDefault(trip =>
+    public bool ReadReport() => Do(Trips.FirstOrDefault(trip =>
         ExpeditionResult.IsReady(trip) && !trip.isWaitingForDirections && trip.slotsMissingForLoot == 0), trip =>
     {
         var fight = trip.combatSession!;
-        caution.Smart(DoorOf(trip), fight.isHeroVictory ? (fight.heroCount - fight.survivingHeroCount) * .3 : 1);
-        hands.Welcome(trip);
+        caution.NoteLosses(DoorOf(trip), fight.isHeroVictory ? (fight.heroCount - fight.survivingHeroCount) * .3 : 1);
+        actions.ReadReport(trip);
     });
 
     public bool LeadOn() => Trips.Where(trip => trip.isWaitingForDirections).Any(LeadOn);
@@ -33,8 +33,8 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
             .Where(hero => hero.expedition is { isDungeon: false } && hero.expeditionSecondsRemaining < wait);
         var venture = NextVenture([.. idle, .. nearlyHome]);
         var outing = venture?.Party.TrueForAll(idle.Contains) == true ? venture
-            : BestErrand([.. idle.Except(venture?.Party ?? [])]);
-        return Do(outing, chosen => hands.SetOut(chosen.Place, Parties.LineUp(chosen.Party)));
+            : BestPaid([.. idle.Except(venture?.Party ?? [])]);
+        return Do(outing, chosen => actions.SetOut(chosen.Place, Parties.LineUp(chosen.Party)));
     }
 
     private static WorldLocation DoorOf(ExpeditionData trip) =>
@@ -57,26 +57,27 @@ public sealed class Outings(IHands hands, Needs needs, Caution caution, Sitting 
         var isFit = trip.heroes.All(hero => hero.currentHealth > 0)
             && trip.heroes.Average(hero => hero.healthFiller) >= FIT_FOR_ANOTHER_ROOM;
         if (room is not null && isFit)
-            return Do(() => hands.GoOn(trip, room));
+            return Do(() => actions.GoOn(trip, room));
         if (trip.carryingOverflow > 0 && Droppable(trip).MinBy(Dearness) is { } least)
-            return Do(() => hands.Drop(trip, least));
+            return Do(() => actions.Drop(trip, least));
         if (MapRules.ExitRefusal(trip) is not null)
             return false;
-        caution.Smart(DoorOf(trip), room is null ? 0 : .5);
-        return Do(() => hands.LeaveDungeon(trip));
+        caution.NoteLosses(DoorOf(trip), room is null ? 0 : .5);
+        return Do(() => actions.LeaveDungeon(trip));
     }
 
     private Outing? NextVenture(List<HeroData> heroes) => Reachable.Where(Prospects.IsNews)
         .Where(place => place.secondsToComplete < sitting.SecondsToNext || sitting.IsLastOfDay)
-        .OrderBy(place => sitting.Span(place.secondsToComplete)).ThenBy(place => place.level)
+        .OrderBy(place => sitting.SecondsToCollect(place.secondsToComplete)).ThenBy(place => place.level)
         .Select(place => parties.For(place, heroes).LastOrDefault() is { } party ? new Outing(place, party) : null)
         .FirstOrDefault(outing => outing is not null);
 
-    private Outing? BestErrand(List<HeroData> heroes) => (
+    private Outing? BestPaid(List<HeroData> heroes) => (
         from place in Reachable
         where place.dungeonToEnter is null
         from party in parties.For(place, heroes)
-        let worth = prospects.Of(place, party) / Math.Sqrt(party.Count) / sitting.Span(place.secondsToComplete)
+        let seconds = sitting.SecondsToCollect(place.secondsToComplete)
+        let worth = prospects.Of(place, party) / Math.Sqrt(party.Count) / seconds
         where worth > 0
         orderby worth descending
         select new Outing(place, party)).FirstOrDefault();

@@ -1,7 +1,7 @@
 namespace Brindlemark.Bot;
 
 /// <summary>Looks after the heroes who are at home: levels, skills, plans, gear and health.</summary>
-public sealed class HeroCare(IHands hands)
+public sealed class HeroCare(IPlayerActions actions)
 {
     private const string DRINK = "Patch Up", ATTACK = "Standard Attack";
     private const double SHARE_OF_PURSE_FOR_A_SKILL = .4;
@@ -10,27 +10,27 @@ public sealed class HeroCare(IHands hands)
     private static IEnumerable<HeroData> AtHome => Player.heroes.Where(HeroTrips.IsFreeToJoin);
 
     public bool Revive() => Do(Player.heroes.Find(hero => hero is { isOnExpedition: false, currentHealth: <= 0 }
-        && Manager.PriceReviveHero(hero) <= Player.gold), hands.Revive);
+        && Manager.PriceReviveHero(hero) <= Player.gold), actions.Revive);
 
     public bool ClaimLevel() => Do(AtHome.FirstOrDefault(hero => hero.hasLevelledUp), hero =>
     {
-        hands.ClaimLevel(hero);
+        actions.ClaimLevel(hero);
         if (!hero.hasLevelledUp)
             Replan(hero);
     });
 
-    public bool Train() => AtHome.Any(hero => Do(NextSkill(hero), skill => hands.Learn(hero, skill)));
+    public bool Train() => AtHome.Any(hero => Do(NextSkill(hero), skill => actions.Learn(hero, skill)));
 
     public bool Dress() => Bags.hasFreeInventorySlot() && AtHome.OrderByDescending(hero => hero.level).Any(Dress);
 
     public bool Heal() => Player.heroes
         .Where(hero => HeroConsuming.TakingRefusal(hero) is null && hero.healthFiller < WELL_ENOUGH)
-        .OrderByDescending(hero => hero.level).Any(hero => Do(Cure(hero), cure => hands.Consume(hero, cure)));
+        .OrderByDescending(hero => hero.level).Any(hero => Do(Cure(hero), cure => actions.Consume(hero, cure)));
 
     public bool FillBelt() => AtHome.Where(hero => hero.hasEmptyBeltSlot).Any(hero => Do(
         Piles.Where(pile => pile.quantity > 2 && pile.Kind().equippableLocations.Contains(hero.FirstEmptyBeltSlot)
             && Gear.Healing(pile.Kind(), hero) >= hero.maxHealth / 5).MaxBy(pile => Gear.Healing(pile.Kind(), hero)),
-        pile => hands.Equip(hero, hero.FirstEmptyBeltSlot, pile)));
+        pile => actions.Equip(hero, hero.FirstEmptyBeltSlot, pile)));
 
     /// <summary>The item that heals about as much as the hero lacks, leaving out those that hardly heal.</summary>
     private static ItemQuantity? Cure(HeroData hero) => hero.accessableInventory
@@ -49,7 +49,7 @@ public sealed class HeroCare(IHands hands)
         foreach (var pile in Piles.Where(pile => !pile.itemDetails.isQuestItem).OrderByDescending(pile => pile.Price()))
         {
             if (Gear.PlaceFor(hero, pile.Kind(), asked) is { } slot)
-                return Do(() => hands.Equip(hero, slot, pile));
+                return Do(() => actions.Equip(hero, slot, pile));
         }
         return false;
     }
@@ -70,7 +70,7 @@ public sealed class HeroCare(IHands hands)
         }
         moves.Add(known.First(move => move.heroActionName == ATTACK));
         if (!moves.ToHashSet().SetEquals(hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!)))
-            hands.WritePlan(hero, moves);
+            actions.WritePlan(hero, moves);
     }
 
     private static bool IsPlain(HeroAction move) =>
