@@ -29,7 +29,7 @@ public static class ContainerOpening
     /// <returns>The contents; none, with nothing changed, when they do not fit.</returns>
     public static List<ItemQuantity>? OpenInBag(List<ItemQuantity> bag, ItemInstance container)
     {
-        // Its own slot is room for what was in it.
+        // It leaves the bag first, so that its place is free for what was inside.
         bag.RemoveItemFromInventory(container.uniqueItemInstanceId, 1);
         var contents = Unpack(bag, container, null);
         if (contents is null)
