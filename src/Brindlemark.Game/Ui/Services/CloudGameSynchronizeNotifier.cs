@@ -39,7 +39,7 @@ public sealed class CloudGameSynchronizeNotifier : InitializeableComponent, IOve
         RequestHideNotifier += () => IsActive = false;
     }
 
-    /// <summary>It goes by itself, when the work is done.</summary>
+    /// <summary>Does nothing: it closes by itself, when the transfer is done.</summary>
     public void Close()
     {
     }

@@ -46,7 +46,7 @@ public sealed class TopmostTests : IDisposable
         LessonSetUp.TeachOnly();
         LeaveBy(() => game.PressKey(Key.Escape));
 
-        // A video covers the counter, too.
+        // A video covers the bar, too.
         Open(overlay);
         Assert.Equal(target != BackKeyTarget.Video, game.IsReachable(game.Find("navBack")));
         LeaveBy(() => game.Click(target == BackKeyTarget.Video ? "SkipVideo" : "navBack"));
@@ -96,13 +96,13 @@ public sealed class TopmostTests : IDisposable
     }
 
     /// <summary>
-    /// A new window that dims the game either is an overlay, and gets its case above, or belongs to a room, takes the
-    /// counter's buttons while it shows, and is named here.
+    /// A new window that dims the game either is an overlay, and gets its case above, or belongs to a room, uses the
+    /// bar's buttons while it shows, and is named here.
     /// </summary>
     [Fact]
-    public void Every_window_that_dims_the_game_is_an_overlay_or_takes_the_counter()
+    public void Every_window_that_dims_the_game_is_an_overlay_or_uses_the_bar()
     {
-        string[] takeCounter =
+        string[] useBar =
         [
             nameof(CraftingComplete), nameof(DialogReviveHero), nameof(GenericPurchaseSlotPanel),
             nameof(MissionDetailsView), nameof(SellItemQuantity),
@@ -111,7 +111,7 @@ public sealed class TopmostTests : IDisposable
 
         Assert.Equal(Cases.Select(row => (string)row[0]).Append(nameof(CloudGameSynchronizeNotifier)).Order(),
             screens[true].Select(screen => screen.Name).Order());
-        Assert.Equal(takeCounter, screens[false]
+        Assert.Equal(useBar, screens[false]
             .Where(screen => screen.Parent is not GamePanel && screen.Find<Dim>(includeInactive: true) is not null)
             .Select(screen => screen.Name).Order());
     }

@@ -6,15 +6,15 @@ namespace Brindlemark.Game.Ui.Frame;
 /// </summary>
 public interface IOverlay
 {
-    /// <summary>For those that others must tell apart.</summary>
+    /// <summary>Which overlay it is, where other code must know; all others share one value.</summary>
     BackKeyTarget Target => BackKeyTarget.Overlay;
 
     bool IsOpen { get; }
 
-    /// <summary>What the back key and the counter's back button do, be it only a step.</summary>
+    /// <summary>Goes back, as the back key and the bar's back button do. Some only go back by one step.</summary>
     void Close();
 
-    /// <summary>The game returns to the main menu by itself. What the player has yet to see or answer stays.</summary>
+    /// <summary>Closes when the game returns to the menu by itself, unless the player must see or answer it.</summary>
     void CloseForMenu()
     {
     }
