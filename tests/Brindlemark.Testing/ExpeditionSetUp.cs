@@ -28,7 +28,7 @@ public static class ExpeditionSetUp
     }
 
     /// <summary>Decides a fight that has not begun yet, by leaving one side a single point of health each.</summary>
-    public static ExpeditionData Rig(this ExpeditionData trip, bool forHeroes = true)
+    public static ExpeditionData DecideFight(this ExpeditionData trip, bool forHeroes = true)
     {
         foreach (var monster in trip.combatSession!.MOBInstances)
         {

@@ -7,7 +7,7 @@ public static class FightSetUp
         ContentLibrary.Current.Find<MOBTemplate>(name) ?? throw new VisitException($"There is no monster '{name}'.");
 
     /// <summary>Monsters row by row, the front one first.</summary>
-    public static List<MOBInstance> Muster(this TestGame game, params (MOBTemplate Kind, int Count)[] rows)
+    public static List<MOBInstance> MakeMonsters(this TestGame game, params (MOBTemplate Kind, int Count)[] rows)
     {
         List<MOBInstance> monsters = [];
         foreach (var (row, (kind, count)) in rows.Index())
@@ -23,7 +23,7 @@ public static class FightSetUp
     }
 
     /// <param name="party">By places: the first three are the front row.</param>
-    public static CombatSession Face(this TestGame game, List<MOBInstance> monsters, params HeroData?[] party)
+    public static CombatSession StartFight(this TestGame game, List<MOBInstance> monsters, params HeroData?[] party)
     {
         foreach (var (place, hero) in party.Index())
             hero?._combatPosition = place + 1;
@@ -38,7 +38,7 @@ public static class FightSetUp
     }
 
     /// <summary>Replaces the hero's plan by these moves, each aimed and triggered as when it is first added.</summary>
-    public static void Follow(this HeroData hero, params IEnumerable<string> moves)
+    public static void SetPlan(this HeroData hero, params IEnumerable<string> moves)
     {
         var plan = hero.currentBattlePlan.heroActions =
             [.. moves.Select(move => HeroClassDatabase.GetHeroActionByName(move)!.DefaultInstruction(hero))];

@@ -18,7 +18,7 @@ public sealed partial record FittingParty(
         {
             var hero = game.Enlist(member.Class, member.Class, Level);
             Equip(game, hero, member);
-            hero.Follow([.. Split(isTidy ? member.Moves : ""), "Standard Attack"]);
+            hero.SetPlan([.. Split(isTidy ? member.Moves : ""), "Standard Attack"]);
             party[Array.IndexOf(party, null, member.Row == 1 ? 0 : 3)] = hero;
         }
 
@@ -32,7 +32,7 @@ public sealed partial record FittingParty(
         Array.ForEach(party, hero => hero?.Rest());
         var rows = game.Location(Place).possibleMOBGroups[0].mobGroup!.mobs
             .Select(row => (row.mobTemplate, Chance.Range(row.minQuantity, row.maxQuantity + 1)));
-        return game.Face(game.Muster([.. rows]), party).FightOut();
+        return game.StartFight(game.MakeMonsters([.. rows]), party).FightOut();
     }
 
     /// <returns>Percent of the fights won, and of the party's health lost in the mean.</returns>

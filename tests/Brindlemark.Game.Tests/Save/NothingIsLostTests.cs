@@ -314,7 +314,7 @@ public class NothingIsLostTests
         var hero = game.Enlist(level: 9);
         hero.AcquirePerk(ContentLibrary.Current.All<HeroPerk>().First(), "", true);
         game.Teach(hero, "Thick Skin");
-        var fight = game.Send("Old Clay Pit", hero, game.Enlist(name: "Bo", level: 9)).Rig().combatSession!;
+        var fight = game.Send("Old Clay Pit", hero, game.Enlist(name: "Bo", level: 9)).DecideFight().combatSession!;
         game.RunUntil(() => key == "quantity" ? fight.isLootAssigned : fight.combatants.Count > 0);
         game.SaveNow();
         game.Folder.WriteSafely(SLOT, Regex.Replace(

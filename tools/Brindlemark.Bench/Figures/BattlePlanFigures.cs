@@ -13,7 +13,7 @@ public static class BattlePlanFigures
         using var screen = Screen.AfterLoading(game);
         var hero = game.Enlist("Pocketeer", level: 50);
         game.FillBelt(hero, "Healing Potion", "Marsh Lamp");
-        hero.Follow("Pack a Spare", "Patch Up", "Back of the Knee", "Throw Something", "Standard Attack");
+        hero.SetPlan("Pack a Spare", "Patch Up", "Back of the Knee", "Throw Something", "Standard Attack");
         var openings = new Openings(table, game, screen);
 
         openings.Measure("battle plan", () => BattlePlanWindow.ShowBattlePlanForHero!(hero),

@@ -18,7 +18,7 @@ public static class BattlePlanScenes
     {
         var hero = game.Enlist(level: 30);
         game.FillBelt(hero, POTION, "Hearty Healing Potion");
-        hero.Follow("Pack a Spare", "Patch Up", "Shield Shove", "Throw Something", ATTACK, "Refill the Belt");
+        hero.SetPlan("Pack a Spare", "Patch Up", "Shield Shove", "Throw Something", ATTACK, "Refill the Belt");
         game.ShowPlan(hero);
     }
 
@@ -35,7 +35,7 @@ public static class BattlePlanScenes
         var hero = game.Enlist("Poulticer", "Wilhelmina Thistlewood-Weatherbeaten", 60);
         game.Teach(hero, "Plan B", "Plan C");
         game.FillBelt(hero, "Grand Healing Potion", "Clear-Head Cordial", "Lucky Horseshoes");
-        hero.Follow("Pass the Salts", "Pitch a Horseshoe", "Big Poultice", "Round of the Long Table",
+        hero.SetPlan("Pass the Salts", "Pitch a Horseshoe", "Big Poultice", "Round of the Long Table",
             "Finish the Argument", "Shield Shove", "Thunder Clap", "Patch Up", "Patch Up", ATTACK);
         game.ShowPlan(hero);
     }
@@ -52,7 +52,7 @@ public static class BattlePlanScenes
     public static void Offers(TestGame game)
     {
         var hero = game.Enlist("Pocketeer", "Wilhelmina Thistlewood-Weatherbeaten", 8);
-        hero.Follow("Opening Remark", ATTACK, "Patch Up", "Refill the Belt");
+        hero.SetPlan("Opening Remark", ATTACK, "Patch Up", "Refill the Belt");
         game.ShowPlan(hero);
         game.Click("AddAction");
     }
@@ -79,7 +79,7 @@ public static class BattlePlanScenes
         var hero = game.Enlist("Poulticer", level: 20);
         game.Teach(hero, "Deeper Belt");
         game.FillBelt(hero, POTION, "Hearty Healing Potion", "Grand Healing Potion", POTION, POTION);
-        hero.Follow("Patch Up", ATTACK);
+        hero.SetPlan("Patch Up", ATTACK);
         game.ShowPlan(hero);
         game.Click("PlanRow_0");
         game.Click("Trigger_No Waste");

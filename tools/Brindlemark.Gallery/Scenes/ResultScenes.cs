@@ -33,7 +33,7 @@ public static class ResultScenes
 
     [Scene("results-defeat")]
     public static void Defeat(TestGame game) =>
-        Show(game, game.Send("Wolfsworry Wood", game.Enlist()).Rig(false), 2.5f);
+        Show(game, game.Send("Wolfsworry Wood", game.Enlist()).DecideFight(false), 2.5f);
 
     [Scene("results-dungeon")]
     public static void Gate(TestGame game) => Show(game, game.Send("The Mill Door", Party(game, 3, 9)), 2.5f);
@@ -48,7 +48,7 @@ public static class ResultScenes
 
     [Scene("results-dungeon-defeat")]
     public static void BitterDefeat(TestGame game) =>
-        Show(game, game.Send("The Mill Door", Party(game, 2, 3)).Rig(false), 2.5f);
+        Show(game, game.Send("The Mill Door", Party(game, 2, 3)).DecideFight(false), 2.5f);
 
     [Scene("results-dungeon-cleared")]
     public static void Cleared(TestGame game)

@@ -19,7 +19,7 @@ public sealed class BlowTests : IDisposable
         hero = game.Enlist(name: "Hilda", level: 10);
         hero.pronouns = Pronouns.defaultPronouns;
         hero.pronouns.isSubjectPronounPlural = true;
-        fight = game.Face(game.Muster((kind, 1)), hero);
+        fight = game.StartFight(game.MakeMonsters((kind, 1)), hero);
         sack = fight.MOBInstances[0];
         hero.criticalChance = hero.bonusLuck = hero.evade = 0;
         hero.defense = -200;

@@ -38,7 +38,8 @@ public sealed class CombatEngineTests : IDisposable
         {
             // The same monsters each time, though a place that was won would send others.
             var hero = game.Enlist(level: 3);
-            Player.BeginExpedition([hero], game.Location(PIT), game.Muster((game.Monster("Clay Beetle"), 2)), null);
+            Player.BeginExpedition(
+                [hero], game.Location(PIT), game.MakeMonsters((game.Monster("Clay Beetle"), 2)), null);
             var trip = hero.expedition!;
             Chance.Seed(seed);
             game.RunUntil(() => trip.combatSession!.isCombatFinalized);
@@ -105,7 +106,7 @@ public sealed class CombatEngineTests : IDisposable
         poison.cyclesBeforeEffectIsApplied = 0;
         foreach (var member in fight.combatants)
         {
-            member.heroData?.Follow("Refill the Belt");
+            member.heroData?.SetPlan("Refill the Belt");
             member.mobInstance?.accuracy = -999;
             if (member.rawRow > 1)
                 continue;
@@ -197,7 +198,7 @@ public sealed class CombatEngineTests : IDisposable
     {
         foreach (var pocket in hero.emptyBeltSlots)
             game.Dress(hero, "Small Healing Potion", pocket);
-        hero.Follow("Patch Up", "Standard Attack");
+        hero.SetPlan("Patch Up", "Standard Attack");
         hero.currentHealth = hero.maxHealth / 2;
         return OnBelt(hero);
     }

@@ -73,7 +73,7 @@ public class FightLogTests
         HeroData[] party = [Fighter("Ann", 80), Fighter("Bea", 2)];
 
         Chance.Seed(1);
-        var fight = game.Face(game.Muster((rat, 2), (newt, 1)), party).FightOut();
+        var fight = game.StartFight(game.MakeMonsters((rat, 2), (newt, 1)), party).FightOut();
 
         var story = fight.Story().Replace("\n \n", "\n\n");
         Assert.True(story == LOG, story);
@@ -89,7 +89,7 @@ public class FightLogTests
               "_damage": 9, "_criticalChance": 10, "_resistFire": 10, "_evade": 10, "_evadesPerRound": 1
             }
             """, hero);
-        hero.Follow("Standard Attack");
+        hero.SetPlan("Standard Attack");
         return hero;
     }
 }

@@ -24,7 +24,7 @@ public sealed class FightWordsTests : IDisposable
         var howls = ContentLibrary.Current.All<MOBBestowEffectActionTemplate>().Where(howl => howl.targetAllSide);
         foreach (var howl in howls)
         {
-            var fight = game.Face(game.Muster((Dummies.Kind(actions: howl), 3)), choir);
+            var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(actions: howl), 3)), choir);
             fight.roundCounter = 1;
             fight.MOBInstances[0].DoMOBTurn(fight, fight.Seat(fight.MOBInstances[0]));
             AssertToldInOneLine(fight);
@@ -32,7 +32,7 @@ public sealed class FightWordsTests : IDisposable
 
         foreach (var song in ContentLibrary.Current.All<HeroBardSongAction>())
         {
-            var fight = game.Face(game.Muster((Dummies.Kind(), 1)), choir);
+            var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(), 1)), choir);
             song.ExecuteAction(choir[0], fight, fight.Seat(choir[0]), null);
             AssertToldInOneLine(fight);
         }
@@ -45,9 +45,9 @@ public sealed class FightWordsTests : IDisposable
     {
         var hero = game.Enlist();
         game.FillBelt(hero, flask);
-        hero.Follow("Throw Something");
+        hero.SetPlan("Throw Something");
 
-        var fight = game.Face(game.Muster((Dummies.Kind(health: 1), 1)), hero).FightOut();
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(health: 1), 1)), hero).FightOut();
 
         Assert.Matches($@"(?s){fire}.*takes 1 from the scalding\. \(0/1Hp\)", fight.Story());
     }

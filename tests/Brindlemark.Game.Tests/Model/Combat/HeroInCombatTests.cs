@@ -22,7 +22,7 @@ public sealed class HeroInCombatTests : IDisposable
     public void A_held_hero_sits_two_rounds_out_and_the_log_says_so_once()
     {
         var hero = game.Enlist();
-        var fight = game.Face(game.Muster((Dummies.Kind(), 1)), hero);
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(), 1)), hero);
         game.Effect("Stunned").ApplyTo(hero, fight)!.combatRoundCreated = 1;
 
         for (var round = 0; round < 3; round++)
@@ -70,7 +70,7 @@ public sealed class HeroInCombatTests : IDisposable
             combatSessionProperty = field, comparison = comparison, comparisonValue = value,
         });
         var hero = game.Enlist();
-        var fight = game.Face(game.Muster((Dummies.Kind(), 1)), hero);
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(), 1)), hero);
         GameManager.isDebugging = true;
 
         for (var round = 0; round < 3; round++)

@@ -26,7 +26,7 @@ public sealed class MonsterTests : IDisposable
         var kind = Dummies.Kind(actions: bite);
         kind._attacksPerRound = 2;
 
-        var fight = Turns(6, Face(kind));
+        var fight = Turns(6, StartFight(kind));
 
         Assert.Equal((bitesInSixRounds, bitesInSixRounds), (fight.Times("bites"), fight.mobStrategyPoints));
     }
@@ -38,7 +38,7 @@ public sealed class MonsterTests : IDisposable
         kind.mobActionTemplates[0].chance = 20;
         kind.mobActionTemplates[1].mustExecuteIfPossible = true;
 
-        var fight = Turns(1000, Face(kind));
+        var fight = Turns(1000, StartFight(kind));
 
         Assert.InRange(fight.Times("nips"), 160, 260);
         Assert.Equal(1000, fight.Times("nips") + fight.Times("kicks"));
@@ -48,7 +48,8 @@ public sealed class MonsterTests : IDisposable
     public void An_attack_stays_with_the_hero_it_chose_and_is_critical_on_a_held_one()
     {
         var other = game.Enlist(name: "Other", level: 30);
-        var fight = Turns(20, game.Face(game.Muster((Dummies.Kind(actions: Dummies.Attack()), 1)), hero, other));
+        var monsters = game.MakeMonsters((Dummies.Kind(actions: Dummies.Attack()), 1));
+        var fight = Turns(20, game.StartFight(monsters, hero, other));
         var chosen = Assert.Single([hero, other], one => one.damageTaken > 0);
 
         game.Effect("Webbed").ApplyTo(chosen, fight);
@@ -59,7 +60,7 @@ public sealed class MonsterTests : IDisposable
     [Fact]
     public void A_held_monster_says_so_and_does_nothing()
     {
-        var fight = Face(Dummies.Kind(actions: Dummies.Attack()));
+        var fight = StartFight(Dummies.Kind(actions: Dummies.Attack()));
         game.Effect("Stunned").ApplyTo(fight.MOBInstances[0], fight);
         Assert.EndsWith("\nSack #1 is Stunned for 2 Rounds", Turns(1, fight).Story());
     }
@@ -72,7 +73,8 @@ public sealed class MonsterTests : IDisposable
             actionVerb = "%SOURCE% mends %TARGET% for %AMOUNT%. %targetHP%", minHealAmount = 9, maxHealAmount = 9,
             minHealthAmount = 0.5f, targetSelection = MOBHealActionTargetSelection.MostDamagedInSide,
         };
-        var fight = game.Face(game.Muster((Dummies.Kind("Nurse", 10, heal), 1), (Dummies.Kind("Rat", 10), 1)), hero);
+        var fight = game.StartFight(
+            game.MakeMonsters((Dummies.Kind("Nurse", 10, heal), 1), (Dummies.Kind("Rat", 10), 1)), hero);
 
         fight.MOBInstances[1].currentHealth = 6;
         Assert.Empty(Turns(1, fight).combatLog);
@@ -94,7 +96,8 @@ public sealed class MonsterTests : IDisposable
             mustNotHaveAnyOfTheSameEffects = true, effectsToBestow = [new() { gameEffect = game.Effect("Poisoned") }],
         };
         var fight = Turns(3,
-            game.Face(game.Muster((Dummies.Kind(actions: curse), 2)), hero, null, null, game.Enlist(name: "Back")));
+            game.StartFight(
+                game.MakeMonsters((Dummies.Kind(actions: curse), 2)), hero, null, null, game.Enlist(name: "Back")));
 
         Assert.Equal(holders, string.Join(", ", fight.combatants
             .Where(member => member.HasActiveGameEffectByUID(game.Effect("Poisoned").uid))
@@ -145,5 +148,5 @@ public sealed class MonsterTests : IDisposable
         return fight;
     }
 
-    private CombatSession Face(MOBTemplate kind) => game.Face(game.Muster((kind, 1)), hero);
+    private CombatSession StartFight(MOBTemplate kind) => game.StartFight(game.MakeMonsters((kind, 1)), hero);
 }

@@ -28,10 +28,11 @@ public sealed class RoundTests : IDisposable
     public void The_log_goes_from_the_preparation_to_the_statistics()
     {
         var (scout, thief) = (game.Enlist("Hedgebow", "Scout", 30), game.Enlist("Pocketeer", "Thief", 30));
-        scout.Follow("Know a Short Cut", "Standard Attack");
-        thief.Follow("Opening Remark", "Standard Attack");
+        scout.SetPlan("Know a Short Cut", "Standard Attack");
+        thief.SetPlan("Opening Remark", "Standard Attack");
 
-        var fight = game.Face(game.Muster((Dummies.Kind(health: 150), 1)), null, thief, null, scout).FightOut();
+        var monsters = game.MakeMonsters((Dummies.Kind(health: 150), 1));
+        var fight = game.StartFight(monsters, null, thief, null, scout).FightOut();
 
         Assert.Matches(
             @"(?s)^Expedition Preparation:.*Combatants:\nHeroes: \(2\).*MOBs: \(1\)\n  #1 - Sack #1   HP 150/150"
@@ -47,7 +48,7 @@ public sealed class RoundTests : IDisposable
         var (sneak, slow, kind) = (game.Enlist("Hedgebow"), game.Enlist(), Dummies.Kind());
         game.Teach(sneak, "Sneak");
         (sneak.bonusInitiative, slow.bonusInitiative, kind._initiative) = (100, 11, monsterInitiative);
-        var fight = game.Face(game.Muster((kind, 1)), slow, sneak);
+        var fight = game.StartFight(game.MakeMonsters((kind, 1)), slow, sneak);
 
         fight.ExecuteRound();
 
@@ -61,7 +62,7 @@ public sealed class RoundTests : IDisposable
     public void A_round_that_runs_out_of_time_goes_on_with_the_next_combatant()
     {
         var hero = game.Enlist();
-        var fight = game.Face(game.Muster((Dummies.Kind(actions: Dummies.Attack()), 5)), hero);
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(actions: Dummies.Attack()), 5)), hero);
         HeroData.OnHeroRefresh += _ => game.Time.Advance(0.02);
 
         fight.ExecuteRound();
@@ -76,8 +77,8 @@ public sealed class RoundTests : IDisposable
     public void Whoever_dies_of_an_effect_is_mourned_and_takes_its_own_effects_along()
     {
         var hero = game.Enlist();
-        var fight = game.Face(game.Muster((Dummies.Kind(health: 1), 2)), hero);
-        hero.Follow("Refill the Belt");
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(health: 1), 2)), hero);
+        hero.SetPlan("Refill the Belt");
         var (doomed, poison, web) = (fight.MOBInstances[0], game.Effect("Poisoned"), game.Effect("Webbed"));
         (poison.cyclesBeforeEffectIsApplied, poison.resistedDamageModifier, web.expireIfCausingUnitDies) = (0, 0, true);
         poison.ApplyTo(doomed, fight, hero);
@@ -94,9 +95,9 @@ public sealed class RoundTests : IDisposable
     public void A_plan_without_a_possible_move_loses_the_fight_at_the_last_round(string move)
     {
         var hero = game.Enlist("Pocketeer", level: 20);
-        hero.Follow(move);
+        hero.SetPlan(move);
 
-        var fight = game.Face(game.Muster((Dummies.Kind(), 1)), hero).FightOut();
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(), 1)), hero).FightOut();
 
         Assert.Equal((false, 1, 200), (fight.isHeroVictory, fight.survivingHeroCount, fight.roundCounter));
         Assert.Equal(CombatSession.COMBATLOG_HEROES_DEFEATED, fight.combatLog[^1]);
@@ -106,8 +107,8 @@ public sealed class RoundTests : IDisposable
     public void A_plan_goes_round_past_what_cannot_be_done_and_falls_back_while_a_move_cools_down()
     {
         var hero = game.Enlist("Haymaker", level: 30);
-        hero.Follow("Patch Up", "Big Swing", "Refill the Belt", "And Another");
-        var fight = game.Face(game.Muster((Dummies.Kind(health: 100_000), 1)), hero);
+        hero.SetPlan("Patch Up", "Big Swing", "Refill the Belt", "And Another");
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(health: 100_000), 1)), hero);
         List<string?> made = [];
 
         for (fight.roundCounter = 1; fight.roundCounter <= 5; fight.roundCounter++)
@@ -123,7 +124,7 @@ public sealed class RoundTests : IDisposable
     public void A_hero_who_is_poisoned_and_alight_dies_only_once()
     {
         var hero = game.Enlist();
-        var fight = game.Face(game.Muster((Dummies.Kind(), 1)), hero);
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(), 1)), hero);
         foreach (var harm in new[] { game.Effect("Poisoned"), game.Effect("Burning") })
         {
             (harm.cyclesBeforeEffectIsApplied, harm.resistedDamageModifier) = (0, 1);
@@ -140,11 +141,11 @@ public sealed class RoundTests : IDisposable
     public void A_hero_who_falls_in_the_round_of_a_boost_does_not_keep_it()
     {
         var (hero, kind) = (game.Enlist(level: 10), Dummies.Kind(actions: Dummies.Attack(damage: 9999)));
-        hero.Follow("Stand in the Way");
+        hero.SetPlan("Stand in the Way");
         kind._initiative = -50;
         var before = hero.GameAttributesToString();
 
-        var fight = game.Face(game.Muster((kind, 1)), hero).FightOut();
+        var fight = game.StartFight(game.MakeMonsters((kind, 1)), hero).FightOut();
 
         Assert.Equal((1, 0, before), (fight.heroStrategyPoints, hero.currentHealth, hero.GameAttributesToString()));
     }
@@ -154,7 +155,7 @@ public sealed class RoundTests : IDisposable
     {
         var (hero, poison) = (game.Enlist(level: 20), game.Effect("Poisoned"));
         (poison.effectRepeatingUnit, poison.cyclesBeforeEffectIsApplied) = (EffectTimeUnit.expedition, 0);
-        var fight = game.Face(game.Muster((Dummies.Kind(health: 1), 1)), hero);
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(health: 1), 1)), hero);
         poison.ApplyTo(hero, fight, duration: 99);
 
         fight.FightOut();
@@ -169,7 +170,7 @@ public sealed class RoundTests : IDisposable
     [InlineData(CombatSessionEvaluatorLuckPolicy.LeadHero, 1, 100)]
     public void The_score_adds_level_luck_and_aim(CombatSessionEvaluatorLuckPolicy luck, int perSurvivor, float score)
     {
-        var fight = game.Face([], game.Enlist(level: 4), game.Enlist(level: 6)).FightOut();
+        var fight = game.StartFight([], game.Enlist(level: 4), game.Enlist(level: 6)).FightOut();
         (fight.heroes[0].bonusLuck, fight.heroes[1].bonusLuck) = (2, 8);
         (fight.heroAttackHits2, fight.heroAttackCount) = (1, 4);
         var evaluator = new CombatSessionEvaluator

@@ -14,9 +14,9 @@ public sealed class TargetingTests : IDisposable
     public TargetingTests()
     {
         (front, back) = (game.Enlist(name: "Front"), game.Enlist(name: "Back"));
-        mobs = game.Muster((Dummies.Kind("Rat", 20, Dummies.Attack(damage: 3)), 3),
+        mobs = game.MakeMonsters((Dummies.Kind("Rat", 20, Dummies.Attack(damage: 3)), 3),
             (Dummies.Kind("Ox", 50, Dummies.Attack(damage: 9)), 2), (Dummies.Kind("Gnat", 5, Dummies.Attack()), 4));
-        fight = game.Face(mobs, front, null, null, back);
+        fight = game.StartFight(mobs, front, null, null, back);
         fight.MOBSide.EvaluateSide(fight.combatLog);
     }
 

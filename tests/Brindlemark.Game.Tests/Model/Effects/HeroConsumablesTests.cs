@@ -18,7 +18,7 @@ public sealed class HeroConsumablesTests : IDisposable
         var plain = HandFigures.Of(hero, WeaponRight).Damage;
         game.Effect("Oiled Edge").ApplyTo(hero.ItemIn(WeaponRight)!, duration: 2);
         hero.RecalculateHeroDetails(null, false, false);
-        var fight = game.Face([game.MakeMonster(health: 5000)], hero);
+        var fight = game.StartFight([game.MakeMonster(health: 5000)], hero);
 
         while (hero.ItemIn(WeaponRight)!.activeEffectCount > 0 && !fight.isCombatResolved)
         {

@@ -71,7 +71,7 @@ public class HomecomingTests
     {
         using var game = TestGame.Start();
         var (gold, hero) = (Player.gold, game.Enlist());
-        var result = ExpeditionResult.Settle(game.LetComeHome(game.Send(PIT, hero).Rig(false)))!;
+        var result = ExpeditionResult.Settle(game.LetComeHome(game.Send(PIT, hero).DecideFight(false)))!;
         result.Repeat();
         Assert.Equal((gold, 0, 0, 1, false),
             (Player.gold, hero.experience, game.Owned("River Clay"), Player.numberOfDefeats, hero.isOnExpedition));
@@ -186,7 +186,7 @@ public class HomecomingTests
         Trip.expeditionInventoryItems[20] = new(sack, 1);
 
         if (party == "defeated")
-            ExpeditionResult.Settle(game.LetComeHome(game.Send("The Sack Loft", Player.heroes[0]).Rig(false)));
+            ExpeditionResult.Settle(game.LetComeHome(game.Send("The Sack Loft", Player.heroes[0]).DecideFight(false)));
         else if (party == "in a room that is gone")
             SavedJson.ReadInto("""{"_worldLocationUID": "gone"}""", Trip);
         else

@@ -59,7 +59,8 @@ public class LootTests
         var (rat, beetle, row) = (game.Monster("Barn Nibbler"), game.Monster("Clay Beetle"), Row(game, item, count: 2));
         row.requiredMOBs = [new() { MOBTemplate = rat }, new() { MOBTemplate = beetle }];
         (row.requiredMOBsIsOR, row.multiplyDropByMOBs) = (anyOne, perMonster);
-        Assert.Equal(stacks, Grab(game, game.Muster((rat, 3), (beetle, beetles)), row).Select(find => find.quantity));
+        var monsters = game.MakeMonsters((rat, 3), (beetle, beetles));
+        Assert.Equal(stacks, Grab(game, monsters, row).Select(find => find.quantity));
     }
 
     [Fact]
@@ -173,7 +174,7 @@ public class LootTests
             {
                 game.EmptyInventory(5);
                 Array.ForEach(party, hero => hero.Rest());
-                var result = ExpeditionResult.Settle(game.LetComeHome(game.Send(place.name, party).Rig()))!;
+                var result = ExpeditionResult.Settle(game.LetComeHome(game.Send(place.name, party).DecideFight()))!;
                 Assert.True(result is { IsVictory: true, Gold: > 0, ExperienceShare: > 0, Loot.Count: <= 4 },
                     place.name);
                 Assert.All(result.Loot, find => Assert.False(find.isEmpty));

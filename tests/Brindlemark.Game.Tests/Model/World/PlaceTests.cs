@@ -47,17 +47,17 @@ public class PlaceTests
     {
         using var game = TestGame.Start();
         var toll = game.Location("Bramble Toll");
-        Assert.Single(Enumerable.Range(0, 5).Select(_ => Muster(game.Location("Hen Lane"))).Distinct());
+        Assert.Single(Enumerable.Range(0, 5).Select(_ => NamesAt(game.Location("Hen Lane"))).Distinct());
         Assert.Equal(["Barn Nibbler", "Barn Nibbler #1, Barn Nibbler #2"], Enumerable.Range(0, 20).Select(_ =>
         {
             game.Explore("Hen Lane");
-            return Muster(game.Location("Hen Lane"));
+            return NamesAt(game.Location("Hen Lane"));
         }).Distinct().Order());
 
-        Muster(toll);
+        NamesAt(toll);
         Assert.Equal(1, toll.chosenMOBGroupIndex);
         Player.gold = 5001;
-        Assert.Equal(("Hedge Tollman #1, Hedge Tollman #2, Toll Archer", 0), (Muster(toll), toll.chosenMOBGroupIndex));
+        Assert.Equal(("Hedge Tollman #1, Hedge Tollman #2, Toll Archer", 0), (NamesAt(toll), toll.chosenMOBGroupIndex));
     }
 
     [Fact]
@@ -102,10 +102,10 @@ public class PlaceTests
         game.Enlist(level: 10);
         game.Restart();
         Assert.Single(Player.storyLocationOverrides);
-        Assert.Equal("Clay Beetle", Muster(game.Location("Hen Lane")));
+        Assert.Equal("Clay Beetle", NamesAt(game.Location("Hen Lane")));
         Assert.False(game.Location("Hen Lane").CanRepeatExpedition([Player.heroes[0]]));
 
-        game.LetComeHome(game.Send("Hen Lane", Player.heroes[0]).Rig(wins));
+        game.LetComeHome(game.Send("Hen Lane", Player.heroes[0]).DecideFight(wins));
         game.Restart();
         var result = ExpeditionResult.Settle(Player.activeExpeditions[0])!;
         if (endsAtTheResult)
@@ -114,7 +114,7 @@ public class PlaceTests
             result.GoHome();
         Assert.Equal(wins, game.Owned("Scrap Hide") > 0);
         Assert.Equal(wins ? [] : [true], Player.storyLocationOverrides.Select(story => story.isCleared));
-        Assert.StartsWith("Barn Nibbler", Muster(game.Location("Hen Lane")));
+        Assert.StartsWith("Barn Nibbler", NamesAt(game.Location("Hen Lane")));
     }
 
     [Theory]
@@ -162,7 +162,7 @@ public class PlaceTests
     private static MOBGroup Group(TestGame game, string monster, int count) =>
         new() { mobs = [new() { mobTemplate = game.Monster(monster), minQuantity = count, maxQuantity = count }] };
 
-    private static string Muster(WorldLocation place)
+    private static string NamesAt(WorldLocation place)
     {
         place.DestroyParty();
         return string.Join(", ", place.GetLocationMOBs([]).Select(monster => monster.name));

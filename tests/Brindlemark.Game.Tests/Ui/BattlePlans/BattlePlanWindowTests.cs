@@ -35,7 +35,7 @@ public class BattlePlanWindowTests
     {
         using var game = TestGame.Start();
         var hero = game.Enlist();
-        hero.Follow("Patch Up", ATTACK);
+        hero.SetPlan("Patch Up", ATTACK);
         game.ShowPlan(hero);
         Assert.Contains("Missing Item!", game.Text("PlanRow_0"));
         game.Click("PlanRow_0");
@@ -57,7 +57,7 @@ public class BattlePlanWindowTests
     {
         using var game = TestGame.Start();
         var hero = game.Enlist("Haymaker");
-        hero.Follow("Big Swing", "Patch Up");
+        hero.SetPlan("Big Swing", "Patch Up");
         game.ShowPlan(hero);
 
         game.Click("AddAction");
@@ -85,7 +85,7 @@ public class BattlePlanWindowTests
     {
         using var game = TestGame.Start();
         var hero = game.Enlist(kind, level: 20);
-        hero.Follow(ATTACK, ATTACK);
+        hero.SetPlan(ATTACK, ATTACK);
         game.ShowPlan(hero);
 
         game.Click(replaced);
@@ -100,7 +100,7 @@ public class BattlePlanWindowTests
     {
         using var game = TestGame.Start();
         var hero = game.Enlist();
-        hero.Follow("Patch Up", "Patch Up");
+        hero.SetPlan("Patch Up", "Patch Up");
         game.ShowPlan(hero);
         foreach (var (control, overlay) in new[] { ("AddAction", "Palette"), ("PlanRow_0", "MoveSettings") })
         {

@@ -114,7 +114,7 @@ public class ResultsVisitTests
         using var game = TestGame.Start();
         var hero = game.Enlist();
         game.ShowHeroes();
-        game.ShowResult(game.LetComeHome(game.Send(place, hero).Rig(false)));
+        game.ShowResult(game.LetComeHome(game.Send(place, hero).DecideFight(false)));
         Assert.True(game.Shows(title) && game.Shows("No Loot Recovered") && !game.IsShown("AbandonDungeon"));
         Assert.False(hero.isWaitingForDungeonDirections);
         game.Click("ExpeditionDone");
@@ -124,7 +124,7 @@ public class ResultsVisitTests
     private static ExpeditionData Returned(TestGame game, string place, int level)
     {
         game.EmptyInventory(8);
-        var trip = game.LetComeHome(game.Send(place, game.Enlist(level: level)).Rig());
+        var trip = game.LetComeHome(game.Send(place, game.Enlist(level: level)).DecideFight());
         game.ShowHeroes();
         return trip;
     }

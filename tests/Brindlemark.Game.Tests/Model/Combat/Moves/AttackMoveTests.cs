@@ -87,7 +87,7 @@ public class AttackMoveTests
     {
         using var game = TestGame.Start();
         var hero = game.Enlist("Haymaker");
-        hero.Follow("Big Swing");
+        hero.SetPlan("Big Swing");
         var bout = new Sparring(game, [1], hero);
 
         Assert.Equal(["Big Swing", "Standard Attack", "Standard Attack", "Big Swing"],

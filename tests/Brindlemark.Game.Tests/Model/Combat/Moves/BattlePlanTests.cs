@@ -13,7 +13,7 @@ public class BattlePlanTests
     {
         using var game = TestGame.Start();
         var hero = game.Enlist();
-        hero.Follow("Pack a Spare", ATTACK, "Refill the Belt");
+        hero.SetPlan("Pack a Spare", ATTACK, "Refill the Belt");
 
         hero.currentBattlePlan.AddHeroAction(hero, game.Move(move).uid);
 
@@ -31,7 +31,7 @@ public class BattlePlanTests
     {
         using var game = TestGame.Start();
         var editor = new PlanEditor(game.Enlist(heroClass));
-        editor.Hero.Follow(planned);
+        editor.Hero.SetPlan(planned);
 
         Assert.Equal(reason, editor.MoveRefusal(game.Move(move))?.Text ?? "");
         Assert.Equal(reason == "", editor.Add(game.Move(move)) is not null);
@@ -62,7 +62,7 @@ public class BattlePlanTests
     {
         using var game = TestGame.Start();
         var editor = new PlanEditor(game.Enlist(level: 6));
-        editor.Hero.Follow("Stand in the Way", "Shield Shove", "Thunder Clap", "One for the Road");
+        editor.Hero.SetPlan("Stand in the Way", "Shield Shove", "Thunder Clap", "One for the Road");
 
         Assert.Null(editor.Replace(1, game.Move("Stand in the Way")));
         Assert.Null(editor.Replace(0, game.Move("Patch Up")));
@@ -76,7 +76,7 @@ public class BattlePlanTests
         using var game = TestGame.Start();
         var editor = new PlanEditor(game.Enlist("Poulticer"));
         game.FillBelt(editor.Hero, "Small Healing Potion", "Lucky Horseshoes", "Large Healing Potion");
-        editor.Hero.Follow("Patch Up", "Pitch a Horseshoe", "Patch Up", "Pitch a Horseshoe", "Patch Up", ATTACK);
+        editor.Hero.SetPlan("Patch Up", "Pitch a Horseshoe", "Patch Up", "Pitch a Horseshoe", "Patch Up", ATTACK);
 
         Assert.Equal(["BeltSlot3", "BeltSlot2", "BeltSlot1", "missing", "missing", ""],
             editor.Entries().Select(entry => entry.IsMissingItem ? "missing" : $"{entry.Pocket?.slotType}"));

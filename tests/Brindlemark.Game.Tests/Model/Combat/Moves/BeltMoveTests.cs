@@ -12,7 +12,7 @@ public class BeltMoveTests
     {
         using var game = TestGame.Start();
         var hero = Belted(game, SMALL, LARGE, LARGE);
-        hero.Follow("Patch Up", ATTACK);
+        hero.SetPlan("Patch Up", ATTACK);
         var bout = new Sparring(game, [1], hero);
 
         Assert.Equal(ATTACK, bout.Turn(hero));
@@ -29,9 +29,9 @@ public class BeltMoveTests
     {
         using var game = TestGame.Start();
         var hero = Belted(game, "Quickstep Draught");
-        hero.Follow("Take a Tonic", ATTACK);
+        hero.SetPlan("Take a Tonic", ATTACK);
 
-        game.Face([], hero).FightOut();
+        game.StartFight([], hero).FightOut();
 
         Assert.Equal("Quickstep Draught", Belt(hero).First());
     }
@@ -64,7 +64,7 @@ public class BeltMoveTests
     {
         using var game = TestGame.Start();
         var hero = Belted(game, SMALL, LARGE);
-        hero.Follow("Patch Up");
+        hero.SetPlan("Patch Up");
         var entry = hero.currentBattlePlan.heroActions[0];
         entry.heroActionTriggerUID = ContentLibrary.Current.Find<HeroActionTrigger>("No Waste")!.uid;
         var bout = new Sparring(game, [1], hero);
@@ -141,7 +141,7 @@ public class BeltMoveTests
         using var game = TestGame.Start();
         var hero = Belted(game, worn is null ? [] : [worn]);
         game.Teach(hero, "Lock Tickling");
-        hero.Follow("Patch Up", "Pass the Antidote", "Throw Something", "Try the Lock");
+        hero.SetPlan("Patch Up", "Pass the Antidote", "Throw Something", "Try the Lock");
         foreach (var name in (string[])[SMALL, "Marsh Lamp", PICK])
             game.GiveItem(name, 5);
 
@@ -199,7 +199,7 @@ public class BeltMoveTests
     {
         using var game = TestGame.Start();
         var hero = Belted(game);
-        hero.Follow("Pack a Spare", "Know a Short Cut", "Patch Up", ATTACK, "Refill the Belt");
+        hero.SetPlan("Pack a Spare", "Know a Short Cut", "Patch Up", ATTACK, "Refill the Belt");
         hero.currentHealth /= 3;
         game.GiveItem(SMALL, 10);
 
@@ -219,7 +219,7 @@ public class BeltMoveTests
     {
         using var game = TestGame.Start();
         var hero = Belted(game);
-        hero.Follow("Patch Up");
+        hero.SetPlan("Patch Up");
         game.GiveItem(SMALL, 5);
         var gate = ContentLibrary.Current.All<WorldLocation>().First(place => place.dungeonToEnter is not null);
         var trip = game.Send(gate.dungeonToEnter!.locations.Last().name, hero);

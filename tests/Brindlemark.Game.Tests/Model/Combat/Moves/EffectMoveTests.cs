@@ -33,7 +33,7 @@ public class EffectMoveTests
     {
         using var game = TestGame.Start();
         var (front, beside, healer) = (game.Enlist(), game.Enlist(name: "Bo"), game.Enlist("Poulticer", "Ida", 4));
-        healer.Follow("Cure All Round");
+        healer.SetPlan("Cure All Round");
         var bout = new Sparring(game, [1], front, beside, healer);
         Assert.Null(bout.Turn(healer));
 
@@ -53,7 +53,7 @@ public class EffectMoveTests
         var (bard, rival) = (game.Enlist("Balladeer"), game.Enlist("Balladeer", "Bo"));
         var (walking, working, round) =
             (game.Move("Walking Song"), game.Move("Working Song"), game.Move("Round of the Long Table"));
-        bard.Follow(round.name);
+        bard.SetPlan(round.name);
         var bout = new Sparring(game, [1], bard, rival);
 
         bout.Do(bard, walking, bard);
@@ -71,7 +71,7 @@ public class EffectMoveTests
     {
         using var game = TestGame.Start();
         var (front, healer) = (game.Enlist(level: 10), game.Enlist("Poulticer", "Ida", 10));
-        healer.Follow("Poultice", "Standard Attack");
+        healer.SetPlan("Poultice", "Standard Attack");
         var bout = new Sparring(game, [1], front, healer);
 
         front.currentHealth -= 24;

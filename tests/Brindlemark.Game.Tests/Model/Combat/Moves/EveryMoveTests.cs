@@ -41,11 +41,11 @@ public class EveryMoveTests
     private static void Meet(TestGame game, HeroData hero, HeroData friend, HeroAction move, MOBTemplate monster)
     {
         friend.Rest();
-        hero.Follow(move.name, "Standard Attack");
+        hero.SetPlan(move.name, "Standard Attack");
         hero.currentHealth /= 2;
         if (move is IItemUsingHeroAction { usableItemTemplates: var kinds })
             game.Dress(hero, kinds[Chance.Range(0, kinds.Count)].name, EquipmentSlotType.BeltSlot1);
-        var fight = game.Face(game.Muster((monster, 2), (monster, 1)), hero, friend);
+        var fight = game.StartFight(game.MakeMonsters((monster, 2), (monster, 1)), hero, friend);
         var own = move.targetingProfile.targetGroup == TargetGroupSide.Allies;
         var target = own ? fight.combatants[0] : fight.MOBSide.members[0];
 

@@ -10,10 +10,10 @@ internal sealed class Sparring
     /// <param name="party">By places: the first three are the front row.</param>
     public Sparring(TestGame game, int[] rows, params HeroData?[] party)
     {
-        Monsters = game.Muster([.. rows.Select(count => (game.Monster("Barn Nibbler"), count))]);
+        Monsters = game.MakeMonsters([.. rows.Select(count => (game.Monster("Barn Nibbler"), count))]);
         foreach (var monster in Monsters)
             (monster.maxHealth, monster.currentHealth) = (STURDY, STURDY);
-        Fight = game.Face(Monsters, party);
+        Fight = game.StartFight(Monsters, party);
         Fight.roundCounter = 1;
     }
 
