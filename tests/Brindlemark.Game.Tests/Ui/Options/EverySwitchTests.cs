@@ -98,6 +98,20 @@ public class EverySwitchTests
         Assert.Equal(Behaviour.Keys.Select(title => $"Toggle: {title}"), Rows.Select(row => row.Name));
     }
 
+    /// <summary>The row and the game share one default, so a wrong one would not show above.</summary>
+    [Fact]
+    public void These_switches_are_off_until_they_are_touched()
+    {
+        using var game = TestGame.Start(settles: false);
+        string[] off =
+        [
+            "Disable Tutorials", "Show Combat Debugs", "AntiAliasing", "Show Min/Avg/Max values", "Mute Button Clicks",
+            "Prefer Mute Ads", "Green Hero Healthbar Color", "When all crafting complete",
+            "When all expeditions complete",
+        ];
+        Assert.Equal(off.Select(title => $"Toggle: {title}"), Rows.Where(row => !row.isOn).Select(row => row.Name));
+    }
+
     private static Node ShowHero(TestGame game)
     {
         var hero = game.Enlist();
