@@ -26,7 +26,7 @@ public static class PlayerOptions
     public static readonly Preference<bool> AtmosphericEffects = Switch("AtmosphericEffectsOn", false);
     public static readonly Preference<bool> DisableTutorials = Switch("DisableTutorials", false);
     public static readonly Preference<bool> DebugCombat = Switch("DebugCombat", false);
-    public static readonly Preference<bool> ShowPartyMinMaxAverage = Switch("ShowPartyMinMaxAverage", false);
+    public static readonly Preference<bool> ShowPartyMinMaxAverage = Switch("ShowPartyMinMaxAverage", true);
     public static readonly Preference<bool> ShowItemProvenance = Switch("ShowItemProvenance", true);
     public static readonly Preference<bool> ShowSkillOutlinesIfLearnable = Switch("ShowSkillOutlineIfLearnable", true);
     public static readonly Preference<bool> ShowXPProgressUnderHealth = Switch("ShowXPProgressUnderHealth", true);

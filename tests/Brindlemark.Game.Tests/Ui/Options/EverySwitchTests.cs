@@ -105,9 +105,8 @@ public class EverySwitchTests
         using var game = TestGame.Start(settles: false);
         string[] off =
         [
-            "Disable Tutorials", "Show Combat Debugs", "AntiAliasing", "Show Min/Avg/Max values", "Mute Button Clicks",
-            "Prefer Mute Ads", "Green Hero Healthbar Color", "When all crafting complete",
-            "When all expeditions complete",
+            "Disable Tutorials", "Show Combat Debugs", "AntiAliasing", "Mute Button Clicks", "Prefer Mute Ads",
+            "Green Hero Healthbar Color", "When all crafting complete", "When all expeditions complete",
         ];
         Assert.Equal(off.Select(title => $"Toggle: {title}"), Rows.Where(row => !row.isOn).Select(row => row.Name));
     }
