@@ -9,6 +9,7 @@ public interface IOverlay
     /// <summary>Which overlay it is, where other code must know; all others share one value.</summary>
     BackKeyTarget Target => BackKeyTarget.Overlay;
 
+    /// <summary>False from the moment it is closed, even while its window still fades.</summary>
     bool IsOpen { get; }
 
     /// <summary>Goes back, as the back key and the bar's back button do. Some only go back by one step.</summary>
