@@ -96,6 +96,7 @@ public class EverySwitchTests
     {
         using var game = TestGame.Start(settles: false);
         Assert.Equal(Behaviour.Keys.Select(title => $"Toggle: {title}"), Rows.Select(row => row.Name));
+        Assert.Distinct(Rows.Select(row => row.preferenceKeyString));
     }
 
     private static Node ShowHero(TestGame game)

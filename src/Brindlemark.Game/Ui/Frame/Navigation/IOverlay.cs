@@ -2,7 +2,8 @@ namespace Brindlemark.Game.Ui.Frame;
 
 /// <summary>
 /// A screen that may lie over any other and leaves the game state alone. While it is open, going back closes it and
-/// not the screen below, and lessons wait.
+/// not the screen below, and lessons wait. The menu and the options have no bar, so the window needs a button that
+/// closes it, too.
 /// </summary>
 public interface IOverlay
 {
