@@ -81,14 +81,17 @@ public class EverySwitchTests
     [MemberData(nameof(Titles))]
     public void A_switch_shows_what_the_game_does(string title)
     {
-        foreach (var isTouched in new[] { false, true })
+        foreach (var state in new[] { "untouched", "touched", "touched before the last start" })
         {
             using var game = TestGame.Start();
-            var row = Rows.Find(row => row.Name == $"Toggle: {title}")!;
-            row.isOn ^= isTouched;
+            Row().isOn ^= state != "untouched";
+            if (state == "touched before the last start")
+                game.Restart();
 
-            Assert.Equal((isTouched, row.isOn), (isTouched, Behaviour[title](game)));
+            Assert.Equal((state, Row().isOn), (state, Behaviour[title](game)));
         }
+
+        OptionToggle Row() => Rows.Find(row => row.Name == $"Toggle: {title}")!;
     }
 
     [Fact]
