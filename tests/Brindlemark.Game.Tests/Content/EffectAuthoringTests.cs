@@ -16,6 +16,7 @@ public sealed class EffectAuthoringTests
         ("Poisoned", effect => effect.effectName = "Envenomed", "must be the same"),
         ("Poisoned", effect => effect.combatLogResistedMessage = "{0} resists.", "not braces"),
         ("Poisoned", effect => effect.combatLogResistedMessage = "%target%: %Damage%", "nothing fills %Damage%"),
+        ("Poisoned", effect => effect.combatLogResistedMessage = "%target%: %amount%", "nothing fills %amount%"),
         ("Poisoned", effect => effect.combatLogResistedMessage = new GameEffect().combatLogResistedMessage, "all six"),
         ("Poisoned", effect => effect.stackingClass = "drink", "several duration units"),
         ("Steady Hand", effect => effect.stackingPolicy = StackingPolicy.IncreasesMagnitude, "takes back more"),

@@ -43,6 +43,18 @@ public class KindAuthoringTests
         Assert.Equal(["Leather Sense", "Bright Spark"], report.Errors.Select(error => error.Record));
     }
 
+    [Fact]
+    public void A_writer_is_told_of_a_place_without_a_name_and_of_finds_without_a_guid_of_their_own()
+    {
+        var (content, report) = (TestGame.LoadContent(), new ContentReport());
+        content.Find<WorldLocation>("Hen Lane")!.displayName = "";
+        content.Find<WorldLocationLootDrop>("Hen Lane Finds")!.guid = "";
+
+        new WorldCheck().Check(content, report);
+
+        Assert.Equal(["Hen Lane Finds", "Hen Lane"], report.Errors.Select(error => error.Record));
+    }
+
     private class Sneeze : MOBActionTemplate
     {
         public override void ExecuteAction(

@@ -52,10 +52,14 @@ public sealed partial class EffectWordsCheck : IContentCheck
         if (messages.Any(message => message.AsSpan().ContainsAny('{', '}')))
             yield return "messages take placeholders such as %target%, not braces";
         foreach (var unknown in messages.Select(message => UnknownPlaceholder().Match(message)).Where(m => m.Success))
-            yield return $"nothing fills {unknown.Value}";
+        {
+            // A cure counts what it took away; all others write %AMOUNT%.
+            if (unknown.Value != "%amount%" || effect is not RemoveOtherGameEffect)
+                yield return $"nothing fills {unknown.Value}";
+        }
     }
 
-    [GeneratedRegex("%(?!(CRLF|target|source|targetHP|targettemplatename|AMOUNT|amount|damage|itemname|healAmount"
+    [GeneratedRegex("%(?!(CRLF|target|source|targetHP|targettemplatename|AMOUNT|damage|itemname|healAmount"
         + "|healPercent|DURATION|ITEM_NAME|PERCENT_AMOUNT)%)(?<![A-Za-z]%)[A-Za-z_]+%")]
     private static partial Regex UnknownPlaceholder();
 }

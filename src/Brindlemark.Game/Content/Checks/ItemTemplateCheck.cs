@@ -10,6 +10,8 @@ public sealed class ItemTemplateCheck : IContentCheck
         // Validation fills numbers in, but the game plays with those in the files: so these are read first.
         var kinds = ItemDatabase.instance.itemTemplates;
         var written = kinds.ConvertAll(kind => Numbers(kind).Select(number => number.Value).ToList());
+        foreach (var kind in kinds.Where(kind => kind.craftingRecipes.Exists(recipe => recipe.craftPointsNeeded == 0)))
+            report.Error(kind, "has a recipe without craftPointsNeeded, which would take no time");
         ItemDatabase.ValidateItems(report.Error);
         foreach (var (kind, values) in kinds.Zip(written))
         {

@@ -9,6 +9,8 @@ internal sealed class StandInTextCheck : IContentCheck
         Find<MOBTemplate>(nameof(MOBTemplate.MOBNamePlural), monster => monster.MOBNamePlural);
         Find<MOBTemplate>(nameof(MOBTemplate.shortDescription), monster => monster.shortDescription);
         Find<MOBTemplate>(nameof(MOBTemplate.longDescription), monster => monster.longDescription);
+        Find<MOBActionTemplate>(nameof(MOBActionTemplate.actionVerb), action => action.actionVerb);
+        Find<HeroAction>(nameof(HeroAction.actionVerb), action => action.actionVerb);
         Find<HeroClassDefinition>(nameof(HeroClassDefinition.className), heroClass => heroClass.className);
         Find<TutorialLesson>(nameof(TutorialLesson.tutorialTitle), lesson => lesson.tutorialTitle);
 

@@ -5,11 +5,14 @@ internal sealed class WorldCheck : IContentCheck
 {
     public void Check(ContentLibrary content, ContentReport report)
     {
-        // Both are checked before the validation, which mends them in memory: the game runs without it.
+        // These are checked before the validation, which mends them in memory: the game runs without it.
         foreach (var place in content.All<WorldLocation>().Where(place => !place.hasProperUID))
             report.Error(place, "needs a uid of at least 30 characters that does not begin with 'location'");
         foreach (var table in content.All<WorldLocationLootDrop>().Where(HasScatteredGroup))
             report.Error(table, "the rows of an exclusive group must stand together");
+        var guids = new HashSet<string> { "" };
+        foreach (var table in content.All<WorldLocationLootDrop>().Where(table => !guids.Add(table.guid)))
+            report.Error(table, "needs a guid of its own");
 
         WorldDatabase.instance.Validate();
         foreach (var place in content.All<WorldLocation>())
@@ -41,6 +44,8 @@ internal sealed class WorldCheck : IContentCheck
     {
         if (place.world is null)
             yield return "lies in no world";
+        if (place.displayName == "" || place.displaySprite.sprite is null)
+            yield return "needs a displayName and a displaySprite for the map";
         if (place.minPartySize > place.maxPartySize)
             yield return "asks for more heroes than it admits";
         if (place is { visibilityRules: not [], blockRepeats: false })

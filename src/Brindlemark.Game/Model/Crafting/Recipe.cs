@@ -36,7 +36,10 @@ public sealed partial class Recipe
     /// <summary>Compared with the earned level, not the claimed one.</summary>
     public int minSkillHolderLevel;
 
-    /// <summary>Labour in gold for one repetition; like the next two, 0 takes the balancing suggestion.</summary>
+    /// <summary>
+    /// Labour in gold for one repetition. Only the checks put a suggestion in the place of a 0, here and in the next
+    /// two; the game takes them as they are written.
+    /// </summary>
     public int craftingCost;
 
     /// <summary>Seconds for one repetition at an efficiency of 100.</summary>

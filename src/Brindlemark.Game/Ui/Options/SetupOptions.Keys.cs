@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Options;
 
-// The keys under which the options are stored. The options themselves are PlayerOptions.
+// The keys under which the first options are stored; a new one needs none here. The options are PlayerOptions.
 public sealed partial class SetupOptions
 {
     public static readonly string PREFERENCE_MUTE_GAME = PlayerOptions.MuteGame.Key;

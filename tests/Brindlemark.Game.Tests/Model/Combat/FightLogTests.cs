@@ -76,7 +76,7 @@ public class FightLogTests
         var fight = game.StartFight(game.MakeMonsters((rat, 2), (newt, 1)), party).FightOut();
 
         var story = fight.Story().Replace("\n \n", "\n\n");
-        Assert.True(story == LOG, story);
+        Assert.True(story == LOG, $"A rule of fights has changed. See the remark on LOG. The new log:\n{story}");
     }
 
     // Without a class, whose numbers would take the place of these.

@@ -17,8 +17,10 @@ public sealed class RoundTests : IDisposable
         foreach (var (isTidy, expected) in new[] { (false, fitting.Plain), (true, fitting.Tidy) })
         {
             var (won, lost) = fitting.Trial(game, fitting.Enlist(game, isTidy), 200);
-            Assert.InRange(won, expected.Won - 9, expected.Won + 9);
-            Assert.InRange(lost, expected.Lost - 5, expected.Lost + 5);
+            Assert.True(Math.Abs(won - expected.Won) <= 9 && Math.Abs(lost - expected.Lost) <= 5,
+                $"With {(isTidy ? "tidy plans" : "standard attacks")} {won:0} % are won and {lost:0} % of the health is "
+                + $"lost, not {expected.Won} and {expected.Lost}. Change the monsters; or, if that is meant, the figures "
+                + "in FittingParty.Places.cs, to those that the bench prints for Outcomes.");
         }
 
         Assert.DoesNotContain(TestGame.LogLines, line => line.Level == LogLevel.Error);

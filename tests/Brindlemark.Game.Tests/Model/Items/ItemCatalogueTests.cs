@@ -74,7 +74,7 @@ public sealed class ItemCatalogueTests : IDisposable
 
         new ItemTemplateCheck().Check(ContentLibrary.Current, report);
 
-        Assert.Empty(report.Errors);
+        Assert.Contains("would take no time", Assert.Single(report.Errors).Message);
         Assert.Contains(report.Problems, note => $"{note}".Contains("sellTimeSeconds 2 (suggested 6)"));
         Assert.Contains(report.Problems, note => $"{note}".Contains("craftPointsNeeded 0 (suggested 15)"));
     }

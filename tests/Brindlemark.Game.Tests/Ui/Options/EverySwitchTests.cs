@@ -81,14 +81,17 @@ public class EverySwitchTests
     [MemberData(nameof(Titles))]
     public void A_switch_shows_what_the_game_does(string title)
     {
-        foreach (var isTouched in new[] { false, true })
+        foreach (var state in new[] { "untouched", "touched", "touched before the last start" })
         {
             using var game = TestGame.Start();
-            var row = Rows.Find(row => row.Name == $"Toggle: {title}")!;
-            row.isOn ^= isTouched;
+            Row().isOn ^= state != "untouched";
+            if (state == "touched before the last start")
+                game.Restart();
 
-            Assert.Equal((isTouched, row.isOn), (isTouched, Behaviour[title](game)));
+            Assert.Equal((state, Row().isOn), (state, Behaviour[title](game)));
         }
+
+        OptionToggle Row() => Rows.Find(row => row.Name == $"Toggle: {title}")!;
     }
 
     [Fact]
@@ -96,6 +99,7 @@ public class EverySwitchTests
     {
         using var game = TestGame.Start(settles: false);
         Assert.Equal(Behaviour.Keys.Select(title => $"Toggle: {title}"), Rows.Select(row => row.Name));
+        Assert.Distinct(Rows.Select(row => row.preferenceKeyString));
     }
 
     /// <summary>The row and the game share one default, so a wrong one would not show above.</summary>

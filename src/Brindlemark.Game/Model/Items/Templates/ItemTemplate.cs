@@ -16,7 +16,10 @@ public partial class ItemTemplate : Asset, IGameAttributes, IDisplayableItem
     public string itemNamePlural = "";
     public string sortName = "";
 
-    /// <summary>The name pattern of made items; see <see cref="ItemNamingDatabase"/> for its placeholders.</summary>
+    /// <summary>
+    /// The name pattern of made items; see <see cref="ItemNamingDatabase"/> for its placeholders. The checks ask for one
+    /// where a kind cannot be worn, if only for its plain name.
+    /// </summary>
     public string customNameFormat = "";
     public int season;
     public string build = "";
