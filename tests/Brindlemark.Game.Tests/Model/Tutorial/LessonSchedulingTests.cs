@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Tests;
 
-public class SchedulerTests
+public class LessonSchedulingTests
 {
     private const string WELCOME = "Welcome to the Brindlemark";
 
