@@ -94,7 +94,7 @@ public class LessonSchedulingTests
     {
         using var game = TestGame.Start();
         game.MeetLesson("The Kettle");
-        LessonSetUp.Overlay.QuitTutorialButtonClick(confirmed: true);
+        LessonSetUp.View.QuitTutorialButtonClick(confirmed: true);
         game.MeetLesson(WELCOME);
         game.FollowLesson();
         LessonSetUp.TeachOnly(game.Lesson("The Kettle"), game.Lesson(WELCOME));
