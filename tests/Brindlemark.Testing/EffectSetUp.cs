@@ -20,7 +20,7 @@ public static class EffectSetUp
     public static MOBInstance MakeMonster(this TestGame game, int health = 30) =>
         new MOBTemplate { uid = "qimak", MOBName = "Qimak", _maxHealth = health }.CreateInstance(1);
 
-    /// <summary>A hero of level 1 in the player's employ.</summary>
+    /// <summary>A hero of level 1 who wears nothing, unlike one from <see cref="HeroSetUp.Enlist"/>.</summary>
     public static HeroData AddHero(this TestGame game, string name = "Hilda")
     {
         var hero = new HeroData(ContentLibrary.Current.Find<HeroClassDefinition>("Doorward")!) { heroName = name };

@@ -6,13 +6,13 @@ namespace Brindlemark.Testing;
 public static class LessonSetUp
 {
     /// <summary>The lesson on screen, if any.</summary>
-    public static TutorialLesson? Playing => TutorialUI.isShowingUI ? Overlay.currentLesson : null;
+    public static TutorialLesson? Playing => TutorialUI.isShowingUI ? View.currentLesson : null;
 
-    public static TutorialUI Overlay => TutorialManager.instance.tutorialPlayer;
+    public static TutorialUI View => TutorialManager.instance.tutorialPlayer;
 
     /// <summary>What the note on screen asks to have pressed; none while that has yet to appear.</summary>
     public static Node? AskedFor => Playing is not { } lesson ? null
-        : Overlay.Find(TutorialUI.NEXT_STEP_BUTTON_NAME) ?? Overlay.OutlinedControls.FirstOrDefault(control =>
+        : View.Find(TutorialUI.NEXT_STEP_BUTTON_NAME) ?? View.OutlinedControls.FirstOrDefault(control =>
             lesson.currentStep.AllowedOtherObjectNameAdvancesStep(control.Name));
 
     public static TutorialLesson Lesson(this TestGame game, string name) =>

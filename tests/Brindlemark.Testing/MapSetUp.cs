@@ -30,7 +30,7 @@ public static class MapSetUp
         }
     }
 
-    /// <summary>Puts a screen that no door leads to among the game's rooms.</summary>
+    /// <summary>Puts a screen that nothing in the game opens among its rooms.</summary>
     public static T AddRoom<T>(this TestGame game, T screen) where T : Node =>
         MapPanel.instance!.Parent!.Parent!.Add(screen);
 

@@ -1,6 +1,6 @@
 namespace Brindlemark.Testing;
 
-/// <summary>Shops that people leave errands for, and the errands they leave.</summary>
+/// <summary>Shops that have grown enough for missions, and missions for them.</summary>
 public static class MissionSetUp
 {
     private const int PATIENCE = 50;

@@ -65,7 +65,7 @@ public sealed partial class TestGame : IDisposable
 
     /// <summary>The very first start, with all that greets it; not a frame has run yet.</summary>
     /// <param name="seed">Each gives other draws, at every start.</param>
-    /// <param name="folder">Files that another machine has left.</param>
+    /// <param name="folder">Files to start from after all, such as a game that the bot has left.</param>
     public static TestGame FreshInstall(
         int width = 720, int height = 1280, int seed = 0, ManualTime? time = null, DataFolder? folder = null)
     {

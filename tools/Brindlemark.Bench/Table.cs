@@ -24,6 +24,13 @@ public sealed class Table
         return sorted[sorted.Count / 2];
     }
 
+    /// <summary>A frame's mean milliseconds; a median would hide the frames in which a caption changes.</summary>
+    public static double MeanOf(int frames, Action work) => Median(Enumerable.Range(0, 5).Select(_ => Milliseconds(() =>
+    {
+        for (var i = 0; i < frames; i++)
+            work();
+    }) / frames));
+
     /// <summary>Adds the median milliseconds of warmed-up work; <paramref name="before"/> is not timed.</summary>
     public double Time(string name, Action work, int times = 31, Action? before = null)
     {

@@ -13,20 +13,20 @@ public sealed partial class MainScreenSet : Node
         ];
         Node[] frame = [new DialogBox(), new NavigationPanel()];
         Node announcement = new SystemAnnouncement(), errorLine = new DisplayErrorMessage();
-        Node[] rooms = Rooms(), windows = Windows(), cards = Cards(), overlays = Overlays();
+        Node[] rooms = Rooms(), windows = Windows(), cards = Cards(), aboveBar = AboveBar();
         Add(new Node
         {
             Name = "MainColumn", Place = Place.Centre(Painter.WIDTH, Painter.HEIGHT), Behaviours = [new CameraShaker()],
             Children =
             [
                 Layer("Rooms", rooms), Layer("Windows", windows), Layer("Cards", [.. cards, announcement]),
-                Layer("Frame", frame), Layer("Overlays", overlays), Layer("Notices", notices), errorLine,
+                Layer("Frame", frame), Layer("AboveBar", aboveBar), Layer("Notices", notices), errorLine,
             ],
         });
         Add(new SideFrames());
 
         // The frame registers first, so that any screen may call on it while it registers itself.
-        Node[] all = [errorLine, announcement, .. notices, .. frame, .. rooms, .. windows, .. cards, .. overlays];
+        Node[] all = [errorLine, announcement, .. notices, .. frame, .. rooms, .. windows, .. cards, .. aboveBar];
         manager.gamePanels = [.. all.OfType<GamePanel>()];
         manager.initalizeables =
             [.. all.Select(node => node is GamePanel panel ? panel.Children[0] : node)

@@ -111,8 +111,8 @@ public sealed partial class MainScreenSet
         new QuickView(),
     ];
 
-    /// <summary>What flies over the bar and the dialog.</summary>
-    private static Node[] Overlays() =>
+    /// <summary>What shows in front of the bar and the dialog.</summary>
+    private static Node[] AboveBar() =>
     [
         // Lessons
         new TutorialManager(),

@@ -73,7 +73,7 @@ public sealed partial class Presser
         game.RunFrame();
     }
 
-    /// <summary>Puts a copy of the live game into the cloud, as if it had been played on on another machine.</summary>
+    /// <summary>Puts a copy of the live game into the cloud, as if another machine had played it further.</summary>
     private void PlayElsewhere()
     {
         audit.NoteCloudCopy();

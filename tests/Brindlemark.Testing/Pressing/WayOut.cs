@@ -29,7 +29,7 @@ public static class WayOut
     {
         string[] offers = NavigationPanel.Topmost == BackKeyTarget.Video ? ["SkipVideo"]
             : LessonSetUp.Playing is null ? []
-            : LessonSetUp.Overlay.isConfirmingQuit ? [DialogBox.DIALOG_BUTTON_2_NAME]
+            : LessonSetUp.View.isConfirmingQuit ? [DialogBox.DIALOG_BUTTON_2_NAME]
             : NavigationPanel.Topmost != BackKeyTarget.Screen ? []
             : [TutorialUI.NEXT_STEP_BUTTON_NAME, TutorialUI.QUIT_BUTTON_NAME];
         if (offers.SelectMany(game.FindAll).FirstOrDefault(game.IsReachable) is { } control)

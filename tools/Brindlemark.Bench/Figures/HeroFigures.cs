@@ -17,32 +17,20 @@ public static class HeroFigures
         game.EarnLevels(hero);
         game.RunFor(10);
         using var screen = Screen.AfterLoading(game);
-
-        void Painted(Action step)
-        {
-            step();
-            game.RunFrame();
-            screen.Paint();
-        }
-
-        void Measure(string name, Action open, Action leave)
-        {
-            Painted(leave);
-            table.Add($"{name}: the very first time, painted", Table.Milliseconds(() => Painted(open)), "ms");
-            table.Time($"{name}: again, painted", () => Painted(open), times: 11, before: () => Painted(leave));
-        }
+        var openings = new Openings(table, game, screen);
 
         static Action Enter(GameState state) => () => GameManager.instance.SetGameState(state);
         static Action Turn(int page) => () => HeroDetailsView.instance!.Find<HeroDetailsTabPanel>()!.DisplayPage(page);
 
-        Measure($"list of {HEROES} heroes", Enter(GameState.Heroes), Enter(GameState.MainMenu));
-        Measure("hero's page", () => HeroDetailsView.RequestHeroDetailsDisplay!(hero, false), Enter(GameState.Heroes));
-        Measure("hero's page, attributes", Turn(HeroDetailsTabPanel.TABPAGE_ATTRIBUTES), Turn(0));
-        Measure("hero's page, skill tree", Turn(HeroDetailsTabPanel.TABPAGE_SKILLTREE), Turn(0));
-        Measure("hero's page, history", Turn(HeroDetailsTabPanel.TABPAGE_HISTORY), Turn(0));
-        Measure("hero's level-up", HeroDetailsView.instance!.CheckLevelUp,
+        openings.Measure($"list of {HEROES} heroes", Enter(GameState.Heroes), Enter(GameState.MainMenu));
+        openings.Measure("hero's page", () => HeroDetailsView.RequestHeroDetailsDisplay!(hero, false),
+            Enter(GameState.Heroes));
+        openings.Measure("hero's page, attributes", Turn(HeroDetailsTabPanel.TABPAGE_ATTRIBUTES), Turn(0));
+        openings.Measure("hero's page, skill tree", Turn(HeroDetailsTabPanel.TABPAGE_SKILLTREE), Turn(0));
+        openings.Measure("hero's page, history", Turn(HeroDetailsTabPanel.TABPAGE_HISTORY), Turn(0));
+        openings.Measure("hero's level-up", HeroDetailsView.instance!.CheckLevelUp,
             HeroLevelupDetails.RequestClose + hero.ResetLevel);
-        Measure("hero's effects", HeroDetailsView.instance.ShowHeroEffects, Enter(GameState.HeroDetails));
+        openings.Measure("hero's effects", HeroDetailsView.instance.ShowHeroEffects, Enter(GameState.HeroDetails));
     }
 
     [Figures]
@@ -60,20 +48,13 @@ public static class HeroFigures
         game.ShowHeroes();
         game.RunFor(10);
 
-        // Means, since a median would hide the frames in which a caption changes.
-        double MeanOf(Action work) => Table.Median(Enumerable.Range(0, 5).Select(_ => Table.Milliseconds(() =>
-        {
-            for (var i = 0; i < FRAMES; i++)
-                work();
-        }) / FRAMES));
-
-        var painted = MeanOf(() =>
+        var painted = Table.MeanOf(FRAMES, () =>
         {
             game.RunFrame(1 / 60f);
             screen.Paint();
         });
         table.Add($"{HEROES} heroes counting down: the whole frame",
-            MeanOf(() => game.RunFrame(1 / 60f)), "ms a frame");
+            Table.MeanOf(FRAMES, () => game.RunFrame(1 / 60f)), "ms a frame");
         table.Add($"{HEROES} heroes counting down: the same, painted", painted, "ms a frame");
         table.Add($"{HEROES} heroes counting down: at 60 frames a second", painted * 60 / 10, "% of a core");
     }

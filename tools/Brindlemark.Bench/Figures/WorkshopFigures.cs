@@ -25,28 +25,22 @@ public static class WorkshopFigures
 
         CraftersList.RefreshCraftersList!(); // as the start of a game does
 
-        // Means, since a median would hide the frames in which a caption changes.
-        double MeanOf(Action work) => Table.Median(Enumerable.Range(0, 5).Select(_ => Table.Milliseconds(() =>
-        {
-            for (var i = 0; i < FRAMES; i++)
-                work();
-        }) / FRAMES));
-
         void Show()
         {
             game.RunFrame(1 / 60f);
             screen.Paint();
         }
 
-        table.Add($"{CRAFTERS} running crafters: the crafting clock", MeanOf(CraftingClock.Tick), "ms a frame");
+        table.Add($"{CRAFTERS} running crafters: the crafting clock",
+            Table.MeanOf(FRAMES, CraftingClock.Tick), "ms a frame");
         table.Add($"{CRAFTERS} running crafters: first opening of their list, painted", Table.Milliseconds(() =>
         {
             CraftersList.DisplayCrafterList!();
             Show();
         }), "ms");
         table.Add($"{CRAFTERS} running crafters: the whole frame with their list open",
-            MeanOf(() => game.RunFrame(1 / 60f)), "ms a frame");
-        table.Add($"{CRAFTERS} running crafters: the same, painted", MeanOf(Show), "ms a frame");
+            Table.MeanOf(FRAMES, () => game.RunFrame(1 / 60f)), "ms a frame");
+        table.Add($"{CRAFTERS} running crafters: the same, painted", Table.MeanOf(FRAMES, Show), "ms a frame");
         table.Time($"{CRAFTERS} running crafters: refreshing the list, painted", () =>
         {
             CraftersList.RefreshCraftersList!();

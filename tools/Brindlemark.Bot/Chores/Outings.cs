@@ -13,7 +13,7 @@ public sealed class Outings(IPlayerActions actions, Needs needs, Caution caution
         ExpeditionResult.IsReady(trip) && !trip.isWaitingForDirections && trip.slotsMissingForLoot == 0), trip =>
     {
         var fight = trip.combatSession!;
-        caution.NoteLosses(DoorOf(trip), fight.isHeroVictory ? (fight.heroCount - fight.survivingHeroCount) * .3 : 1);
+        caution.NoteLosses(GateOf(trip), fight.isHeroVictory ? (fight.heroCount - fight.survivingHeroCount) * .3 : 1);
         actions.ReadReport(trip);
     });
 
@@ -37,7 +37,7 @@ public sealed class Outings(IPlayerActions actions, Needs needs, Caution caution
         return Do(outing, chosen => actions.SetOut(chosen.Place, Parties.LineUp(chosen.Party)));
     }
 
-    private static WorldLocation DoorOf(ExpeditionData trip) =>
+    private static WorldLocation GateOf(ExpeditionData trip) =>
         trip.isDungeon ? Places.First(place => place.dungeonToEnter == trip.world) : trip.worldLocation!;
 
     private static (bool, long) Dearness(ItemQuantity stack) => (stack.Kind().isUniqueItem, stack.Price());
@@ -62,7 +62,7 @@ public sealed class Outings(IPlayerActions actions, Needs needs, Caution caution
             return Do(() => actions.Drop(trip, least));
         if (MapRules.ExitRefusal(trip) is not null)
             return false;
-        caution.NoteLosses(DoorOf(trip), room is null ? 0 : .5);
+        caution.NoteLosses(GateOf(trip), room is null ? 0 : .5);
         return Do(() => actions.LeaveDungeon(trip));
     }
 

@@ -56,7 +56,7 @@ public sealed class Arc
         .. Verdict.Stories.Where(Verdict.IsTold).Select(story => $"\"{story.name}\" told"),
     ];
 
-    /// <summary>The first and last place of a region, and a dungeon's door and last room.</summary>
+    /// <summary>The first and last place of a region, and a dungeon's gate and last room.</summary>
     private static bool IsLandmark(WorldLocation place) => place.dungeonToEnter is not null
         || place == place.world!.locations.Last()
         || (!place.isDungeonLocation && place == place.world.locations.First());

@@ -71,7 +71,7 @@ public sealed partial class GameManager
 
     private void HandleBackKey(IOverlay? overlay)
     {
-        // The inspector hears of it as the screens do.
+        // The inspector listens to OnBackKeyDown, as the screens do.
         if (overlay is not null && backKeyTarget != BackKeyTarget.Inspector)
         {
             NavigationPanel.CloseOverlay(overlay);

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Combat;
 
-/// <summary>A hero or a monster, as a combat sees it.</summary>
+/// <summary>A hero or a monster, as a fight sees it.</summary>
 public interface ICombatUnit : IGameAttributes, ICombatUnitStickyTargetter, IGameEffectTarget, IGameUnit
 {
     Sprite? sprite { get; }

@@ -2,7 +2,7 @@ using Brindlemark.Game.Ui.Lessons;
 
 namespace Brindlemark.Game.Model.Tutorial;
 
-/// <summary>Keeps the lessons, decides which is due, and opens and closes the overlay that plays it.</summary>
+/// <summary>Keeps the lessons, decides which is due, and opens and closes the view that plays it.</summary>
 public sealed partial class TutorialManager : InitializeableComponent
 {
     public static TutorialManager instance = null!;

@@ -2,7 +2,7 @@ namespace Brindlemark.Game.Save;
 
 /// <summary>
 /// One walk over a game that is about to be played. It drops what refers to things the catalogues no longer have,
-/// ties loose ends from an unlucky moment of saving, and starts heroes, combats and crafters.
+/// completes what was half done when the game was saved, and starts heroes, fights and crafters.
 /// </summary>
 /// <param name="errors">Receives what the player should be told.</param>
 internal sealed partial class GameRepair(PlayerData game, List<string> errors)

@@ -91,12 +91,12 @@ public class EveryLessonTests
         Assert.All(named, entry => Assert.True(game.IsShown(entry.otherObjectName), entry.otherObjectName));
 
         game.RunUntil(() => LessonSetUp.AskedFor is not null, 60, step.stepInstructions);
-        var pressable = LessonSetUp.Overlay.OutlinedControls.SelectMany(control => control.Branch().Skip(1)
+        var pressable = LessonSetUp.View.OutlinedControls.SelectMany(control => control.Branch().Skip(1)
             .Where(part => part is { IsShown: true, TakesPresses: true } && GoesOn(control)));
         Assert.All(pressable, part => Assert.True(GoesOn(part), $"{part.Name} acts and leaves the note behind"));
         var note = game.Find(nameof(TutorialStepDisplay)).WorldRect;
         Assert.True(SKRect.Create(game.Stage.Size.X, game.Stage.Size.Y).Contains(note), step.stepInstructions);
-        Assert.DoesNotContain(LessonSetUp.Overlay.OutlinedControls, control => control.WorldRect.IntersectsWith(note));
+        Assert.DoesNotContain(LessonSetUp.View.OutlinedControls, control => control.WorldRect.IntersectsWith(note));
 
         bool GoesOn(Node control) => step.AllowedOtherObjectNameAdvancesStep(control.Name);
     }

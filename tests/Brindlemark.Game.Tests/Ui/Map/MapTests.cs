@@ -133,13 +133,13 @@ public class MapTests
     }
 
     [Fact]
-    public void A_door_is_as_hard_as_its_last_room_before_any_monster_waits_there()
+    public void A_gate_is_as_hard_as_its_last_room_before_any_monster_waits_there()
     {
         using var game = TestGame.Start();
-        var (door, hero) = (game.Location("Number Nine Lift"), game.Enlist(level: 30));
-        var foreseen = MapRules.DifficultyOf(door, hero);
+        var (gate, hero) = (game.Location("Number Nine Lift"), game.Enlist(level: 30));
+        var foreseen = MapRules.DifficultyOf(gate, hero);
 
-        var lastRoom = door.dungeonToEnter!.locations.Last();
+        var lastRoom = gate.dungeonToEnter!.locations.Last();
         lastRoom.CreateLocationMOBs([hero], 1);
 
         Assert.InRange(foreseen, lastRoom.NPCDifficulty - 45, lastRoom.NPCDifficulty - 15);

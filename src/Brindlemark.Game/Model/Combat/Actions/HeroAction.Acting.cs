@@ -51,7 +51,7 @@ public partial class HeroAction
 
     /// <summary>
     /// Called at the end of the round in which the action was used; for one before the fight, right after its use.
-    /// Preparations and actions after the fight are not followed by it.
+    /// Never called for preparations, nor for actions after the fight.
     /// </summary>
     public virtual void OnEndOfRound(HeroData hero, CombatSession combatSession)
     {

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Combat;
 
-/// <summary>The rolls and options that all combats share.</summary>
+/// <summary>The rolls and options that all fights share.</summary>
 public static partial class CombatSystem
 {
     /// <summary>While set, blows write their figures into the combat log.</summary>

@@ -9,9 +9,9 @@ public readonly record struct HandFigures(
     /// <summary>Until the hero has learned to use both hands alike.</summary>
     public const float OFF_HAND_ACCURACY_LOSS = 25;
 
-    // Two odd sums are meant, and the monsters are fitted to them. The item's bonus to accuracy counts twice, since the
-    // hero's bonus contains it already; and the move's multiple applies twice to the hero's own damage, but once to the
-    // weapon's.
+    // Two of the sums look wrong but are intended, and the monsters are fitted to them: the item's bonus to accuracy
+    // counts twice, since the hero's bonus contains it already; and the move's multiple applies twice to the hero's own
+    // damage, but once to the weapon's.
     public static HandFigures Of(HeroData hero, EquipmentSlotType slot, float multiple = 1)
     {
         var ring = slot == EquipmentSlotType.WeaponRight ? EquipmentSlotType.RingRight : EquipmentSlotType.RingLeft;

@@ -25,7 +25,7 @@ public static class ContainerOpening
         return true;
     }
 
-    /// <summary>Puts what is in a container in its place in the bag.</summary>
+    /// <summary>Replaces a container in the bag by what is inside it.</summary>
     /// <returns>The contents; none, with nothing changed, when they do not fit.</returns>
     public static List<ItemQuantity>? OpenInBag(List<ItemQuantity> bag, ItemInstance container)
     {

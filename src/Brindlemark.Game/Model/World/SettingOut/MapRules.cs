@@ -3,11 +3,11 @@ namespace Brindlemark.Game.Model.World;
 /// <summary>What a hero finds on the map and may do there.</summary>
 public static class MapRules
 {
-    /// <summary>A party inside a dungeon also counts as being at the door that leads into it.</summary>
+    /// <summary>A party inside a dungeon also counts as being at the gate that leads into it.</summary>
     public static ExpeditionData? PartyAt(WorldLocation location)
     {
-        var isDoor = !location.isDungeonLocation && location.dungeonToEnter is not null;
-        var party = PlayerData.instance.GetExpeditionAtLocation(location.uid, isDoor);
+        var isGate = !location.isDungeonLocation && location.dungeonToEnter is not null;
+        var party = PlayerData.instance.GetExpeditionAtLocation(location.uid, isGate);
         return party is { hasReturned: false } ? party : null;
     }
 
@@ -42,7 +42,7 @@ public static class MapRules
     }
 
     /// <summary>
-    /// A door is as hard as its dungeon's last room; where no monsters wait yet, its usual ones stand in.
+    /// A gate is as hard as its dungeon's last room; where no monsters wait yet, its usual ones stand in.
     /// </summary>
     public static int DifficultyOf(WorldLocation location, HeroData hero)
     {

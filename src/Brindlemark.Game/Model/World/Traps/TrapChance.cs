@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Model.World;
 
-/// <summary>One row of a trap table, for every roll of a container or drawn card that reaches its threshold.</summary>
+/// <summary>
+/// One row of a trap table. It applies when the container's own percentage, or the card drawn for its removal, reaches
+/// the row's threshold.
+/// </summary>
 public sealed class TrapChance
 {
     public int chanceCumulative;

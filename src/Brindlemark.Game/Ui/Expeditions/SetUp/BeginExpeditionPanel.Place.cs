@@ -24,7 +24,7 @@ public sealed partial class BeginExpeditionPanel
             outlook.ShowDeserted(location,
                 draft.isAlreadyCleared ? LOCATION_CLEARED_TEXT : location.emptyLocationDescription);
 
-        // Only now: the monsters of doors and dungeon rooms did not exist before the draft asked for them.
+        // Only now: the monsters of gates and dungeon rooms did not exist before the draft asked for them.
         warningDisplays.ForEach(warning => warning.CheckWarning(location));
     }
 

@@ -19,7 +19,7 @@ public sealed class ActiveEffectsWindow : InitializeableComponent
             Children = [new Column { Gap = 20, Children = [column, new Node { Grow = 1 }, new ArmsShelf()] }],
             Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.BAR_TOP),
         });
-        emptyNotice = Add(new EmptyNotice("sparkles", "No Active Effects"));
+        emptyNotice = Add(new EmptyListPlank("sparkles", "No Active Effects"));
         emptyNotice.Place = Place.Middle(Place.FIT, -200, 140);
         rows = new(column, () => new ActiveEffectListItem());
         RequestShow += DisplayEffectsForHero;

@@ -44,7 +44,8 @@ public sealed partial class HeroesList
                             [
                                 heroesContainer = new Column { Gap = GAP },
                                 newHireEntry = new NewHireItem(),
-                                emptyNotice = new EmptyNotice("beer-stein", "Nobody else who is free has the level for this place."),
+                                emptyNotice = new EmptyListPlank(
+                                    "beer-stein", "Nobody else who is free has the level for this place."),
                                 new Node { Grow = 1 },
                                 new ArmsShelf(),
                             ],

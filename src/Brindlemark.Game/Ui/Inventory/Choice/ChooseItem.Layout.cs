@@ -11,7 +11,7 @@ public sealed partial class ChooseItem
     private Node headerPlace = null!;
     private ThemedList<ChooseItemEntry> itemEntryPool = null!;
     private Node toolShelf = null!;
-    private EmptyNotice emptyNotice = null!;
+    private EmptyListPlank emptyNotice = null!;
 
     private void BuildTree()
     {
@@ -46,7 +46,7 @@ public sealed partial class ChooseItem
                 },
             ],
         });
-        emptyNotice = Add(new EmptyNotice("wooden-crate") { Place = Place.Middle(Place.FIT, -200, 140) });
+        emptyNotice = Add(new EmptyListPlank("wooden-crate") { Place = Place.Middle(Place.FIT, -200, 140) });
         (headerItem.imageBackground.Colour, headerItem.MinHeight) = (Tone.Teal.Darker(.55f), ChooseItemEntry.HEIGHT);
     }
 

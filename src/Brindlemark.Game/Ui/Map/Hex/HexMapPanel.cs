@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Heroes;
 
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>A second kind of map, made of hexagons and walked cell by cell. No door of the shop leads to it.</summary>
+/// <summary>A second kind of map, made of hexagons and walked cell by cell. Nothing in the game opens it.</summary>
 public sealed partial class HexMapPanel : InitializeableComponent
 {
     public delegate void OnShowMapForHero(HeroData hero);

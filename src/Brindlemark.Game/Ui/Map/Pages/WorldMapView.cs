@@ -25,7 +25,7 @@ public sealed class WorldMapView : Node
         {
             Name = world.worldName, Icon = world.worldIcon, Ground = world.nameplateBackgroundColor,
             Place = MapSheet.Around(world.worldLocation, size),
-            Children = [new PlaceLabel { Text = world.worldName, IsDoor = world.isDungeon, IgnoresLayout = true }],
+            Children = [new PlaceLabel { Text = world.worldName, IsGate = world.isDungeon, IgnoresLayout = true }],
         };
     }
 }

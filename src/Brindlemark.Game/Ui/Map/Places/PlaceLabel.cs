@@ -24,7 +24,7 @@ public sealed class PlaceLabel : Part
     }
 
     /// <summary>The place leads into a dungeon.</summary>
-    public bool IsDoor
+    public bool IsGate
     {
         get;
         set
@@ -34,11 +34,11 @@ public sealed class PlaceLabel : Part
         }
     }
 
-    protected override object State => IsDoor;
+    protected override object State => IsGate;
 
     protected override void Paint(Painter painter, SKRect box)
     {
-        var (wood, face) = (IsDoor ? Tone.Hex("6A3A5A") : Tone.Plank, Shapes.Inset(box, INK));
+        var (wood, face) = (IsGate ? Tone.Hex("6A3A5A") : Tone.Plank, Shapes.Inset(box, INK));
         painter.Fill(box with { Top = 8, Bottom = box.Bottom + 8 }, RADIUS, Tone.Night.Fade(.3f));
         painter.Fill(box, RADIUS, Tone.Ink);
         painter.Fill(face, RADIUS - INK, wood.Lighter(.22f));

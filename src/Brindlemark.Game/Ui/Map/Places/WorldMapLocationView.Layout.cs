@@ -24,7 +24,7 @@ public sealed partial class WorldMapLocationView
         Children = [halo, imageLocationBackground, disc, imageLocation, label, level, imageLocked, partyMarker];
     }
 
-    private SKColor Rim => label.IsDoor ? Tone.Brass : isLocked ? Tone.Hex("CFC9BE") : Tone.Text;
+    private SKColor Rim => label.IsGate ? Tone.Brass : isLocked ? Tone.Hex("CFC9BE") : Tone.Text;
 
     private SKColor Ground => isCleared ? Tone.Hex("BFD9A8") : isLocked ? Tone.Hex("A8A49C") : Tone.Parchment;
 

@@ -37,7 +37,7 @@ public sealed partial class WorldMapLocationView : Pressable
         Name = place.name;
         Place = MapSheet.Around(place.locationPercent, place.locationSize);
         place.locationBackgroundSprite.ApplyToImage(imageLocationBackground);
-        (label.Text, label.IsDoor) = (place.displayName, place.dungeonToEnter is not null);
+        (label.Text, label.IsGate) = (place.displayName, place.dungeonToEnter is not null);
         label.Shift = new(place.labelOffset.X, -place.labelOffset.Y);
         (imageLocation.Sprite, isCleared) = (place.mapLocationSprite, false);
         (level.Text, level.Colour) = ($"{place.level}", Tone.Parchment);

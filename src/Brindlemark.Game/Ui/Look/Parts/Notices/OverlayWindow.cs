@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Ui.Look;
 
-/// <summary>A board with a ribbon over a dimmed screen. It pops up when shown and fades when it is closed.</summary>
+/// <summary>
+/// A board with a ribbon over a dimmed screen. It pops up when shown and fades when it is closed. That is a look only:
+/// many of these belong to one room, and just the screens that may lie over any other are an <see cref="IOverlay"/>.
+/// </summary>
 public class OverlayWindow : Node
 {
     private static readonly Motion Opening =

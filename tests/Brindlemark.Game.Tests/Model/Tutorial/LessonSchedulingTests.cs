@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Options;
 
 namespace Brindlemark.Game.Tests;
 
-public class SchedulerTests
+public class LessonSchedulingTests
 {
     private const string WELCOME = "Welcome to the Brindlemark";
 
@@ -94,7 +94,7 @@ public class SchedulerTests
     {
         using var game = TestGame.Start();
         game.MeetLesson("The Kettle");
-        LessonSetUp.Overlay.QuitTutorialButtonClick(confirmed: true);
+        LessonSetUp.View.QuitTutorialButtonClick(confirmed: true);
         game.MeetLesson(WELCOME);
         game.FollowLesson();
         LessonSetUp.TeachOnly(game.Lesson("The Kettle"), game.Lesson(WELCOME));

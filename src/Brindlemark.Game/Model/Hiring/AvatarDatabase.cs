@@ -1,4 +1,4 @@
-namespace Brindlemark.Game.Model.Skills;
+namespace Brindlemark.Game.Model.Hiring;
 
 /// <summary>The portraits and pronouns that the player chooses from when hiring.</summary>
 [ContentFolder("heroes/avatars")]

@@ -1,4 +1,4 @@
-namespace Brindlemark.Game.Model.Skills;
+namespace Brindlemark.Game.Model.Hiring;
 
 /// <summary>The words by which messages speak of a hero, a crafter or a monster.</summary>
 public sealed class Pronouns

@@ -1,9 +1,9 @@
 namespace Brindlemark.Game.Ui.Look;
 
 /// <summary>A plank with a picture and a few words, in place of a list that has no entries.</summary>
-public sealed class EmptyNotice : Plank
+public sealed class EmptyListPlank : Plank
 {
-    public EmptyNotice(string icon, string text = "")
+    public EmptyListPlank(string icon, string text = "")
     {
         Label = new ThemedText
         {

@@ -4,7 +4,7 @@ using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Tests;
 
-public sealed class OverlayTests : IDisposable
+public sealed class LessonStepTests : IDisposable
 {
     private const string NEXT = TutorialUI.NEXT_STEP_BUTTON_NAME;
 
@@ -27,7 +27,7 @@ public sealed class OverlayTests : IDisposable
         game.DoubleClick("menuCrafters");
         Assert.Equal((GameState.Crafting, 1), (State, lesson.currentStepNumber));
 
-        // The step's last call has found the shop's panel, so it was made before the drawer closed that.
+        // The step's last call has found the shop's panel, so it was made before the drawer hid that panel.
         Assert.DoesNotContain(TestGame.LogLines, line => line.Message.Contains("Unable to locate"));
     }
 
@@ -178,7 +178,7 @@ public sealed class OverlayTests : IDisposable
 
         Play(Calling($"TutorialUI.{operation}"));
 
-        Assert.Equal([marked], LessonSetUp.Overlay.OutlinedControls.Select(control => control.Name));
+        Assert.Equal([marked], LessonSetUp.View.OutlinedControls.Select(control => control.Name));
     }
 
     private static TutorialStep Calling(string operation)

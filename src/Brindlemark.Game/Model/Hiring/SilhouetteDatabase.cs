@@ -1,4 +1,4 @@
-namespace Brindlemark.Game.Model.Skills;
+namespace Brindlemark.Game.Model.Hiring;
 
 /// <summary>The body outlines that stand behind a hero's equipment.</summary>
 [ContentFolder("heroes/silhouettes")]
