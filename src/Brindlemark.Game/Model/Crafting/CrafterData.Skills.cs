@@ -58,10 +58,7 @@ public sealed partial class CrafterData
         var (gold, points) = skillCostOverride == -1
             ? (skill.skillGoldCost, skill.skillCost)
             : (skillCostOverride, skillCostOverride);
-        var refusal = Refusal.When(HasSkill(skill.skillName, true), DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL)
-            ?? Refusal.When(learningPointsAvailable < skill.skillCost, DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP)
-            ?? Refusal.When(PlayerData.instance.gold < gold, DisplayErrorMessage.NOT_ENOUGH_GOLD);
-        if (refusal is not null)
+        if (skill.LearningRefusal(this, gold) is { } refusal)
         {
             refusal.Show();
             return false;

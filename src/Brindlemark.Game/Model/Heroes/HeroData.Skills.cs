@@ -72,12 +72,6 @@ public sealed partial class HeroData
     public List<string> LearnerSkillDependencies(string skillUID) =>
         heroClass?.skillDependencies.Find(entry => entry.skillUID == skillUID)?.requiresSkillsUID ?? [];
 
-    /// <summary>Why a skill cannot be had for this much gold, whatever its level and its place in the tree.</summary>
-    public Refusal? LearningRefusal(LearnableSkill skill, int price) =>
-        HasSkill(skill, true) ? new(DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL)
-        : learningPointsAvailable < skill.skillCost ? new(DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP)
-        : Refusal.When(PlayerData.instance.gold < price, DisplayErrorMessage.NOT_ENOUGH_GOLD);
-
     /// <summary>Pays for a skill and records it; the caller rebuilds the attributes.</summary>
     /// <param name="skillUID">The skill to learn.</param>
     /// <param name="skillCostOverride">The gold to pay, or -1 for the skill's own price.</param>
@@ -92,7 +86,7 @@ public sealed partial class HeroData
         }
 
         var price = skillCostOverride == -1 ? skill.skillGoldCost : skillCostOverride;
-        if (LearningRefusal(skill, price) is { } refusal)
+        if (skill.LearningRefusal(this, price) is { } refusal)
             return Refuse(refusal);
 
         PlayerData.instance.gold -= price;

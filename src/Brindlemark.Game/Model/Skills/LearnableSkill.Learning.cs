@@ -36,6 +36,12 @@ public partial class LearnableSkill
         && FirstMissingPrerequisite(learner) is null
         && FirstMissingDependency(learner) is null;
 
+    /// <summary>Why a learner cannot have it for this much gold, whatever its level and its place in the tree.</summary>
+    public Refusal? LearningRefusal(ISkillLearner learner, int price) =>
+        Refusal.When(learner.HasSkill(this, true), DisplayErrorMessage.SKILLS_ALREADY_KNOW_SKILL)
+        ?? Refusal.When(learner.learningPointsAvailable < skillCost, DisplayErrorMessage.SKILLS_NOT_ENOUGH_LP)
+        ?? Refusal.When(PlayerData.instance.gold < price, DisplayErrorMessage.NOT_ENOUGH_GOLD);
+
     private string? FirstMissingPrerequisite(ISkillLearner learner) =>
         preRequisiteSkills.Find(skill => !learner.HasSkill(skill, false))?.uid;
 

@@ -50,7 +50,7 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         if (holder is not HeroData hero || skillsToGrant.Count == 0)
             return base.TakingRefusal(holder);
         var refusals = skillsToGrant.Select(SkillOf).OfType<LearnableSkill>()
-            .Select(skill => hero.LearningRefusal(skill, skill.skillGoldCost)).ToList();
+            .Select(skill => skill.LearningRefusal(hero, skill.skillGoldCost)).ToList();
         return refusals.Contains(null) ? null : refusals.FirstOrDefault();
     }
 

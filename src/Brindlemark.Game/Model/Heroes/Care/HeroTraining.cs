@@ -14,7 +14,7 @@ public static class HeroTraining
     {
         var refusal = HeroReach.WhenAwayOrFallen(
             hero, new(LEARNSKILL_WHILE_HERO_IS_QUESTING, Refusal.LONG), LEARNSKILL_WHILE_HERO_IS_UNCONSCIOUS)
-            ?? hero.LearningRefusal(skill, skill.skillGoldCost);
+            ?? skill.LearningRefusal(hero, skill.skillGoldCost);
         if (refusal is not null)
             return refusal;
         if (!skill.CanLearnSkill(hero))
