@@ -182,6 +182,7 @@ public class MapTests
         AssertNoExit(game, DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING);
         game.LetComeHome(hero.expedition!);
         AssertNoExit(game, DisplayErrorMessage.EXITING_DUNGEON_WHILE_UNCLAIMED);
+        AssertWholeTickLeadsTo(game, View("The Sack Loft"));
         game.Click("The Sack Loft");
         CloseResult(game);
         Assert.False(View("The Rat Exchequer").isLocked);
@@ -296,6 +297,19 @@ public class MapTests
         Assert.Equal(GameState.ExpeditionComplete, State);
         game.RunFor(1.5f);
         game.Click("ExpeditionDone");
+    }
+
+    private static void AssertWholeTickLeadsTo(TestGame game, WorldMapLocationView place)
+    {
+        var (tick, missed) = (place.Find("ExpeditionStatus")!, new List<Vector2>());
+        for (var angle = 0f; angle < 6.2f; angle += .3f)
+        {
+            var point = tick.WorldCentre + .45f * tick.Size.X * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+            if (game.Stage.Pointer.NodeAt(point)?.Lineage().Contains(place) != true)
+                missed.Add(point);
+        }
+
+        Assert.Empty(missed);
     }
 
     private static void AssertNoExit(TestGame game, string refusal)

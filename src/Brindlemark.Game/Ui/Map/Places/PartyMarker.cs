@@ -7,6 +7,9 @@ public sealed class PartyMarker : Node
 {
     private const float DEGREES_A_SECOND = 30;
 
+    /// <summary>How far the hourglass or tick juts out over the corner of the portrait.</summary>
+    private const float STATUS_OVERHANG = 28;
+
     private readonly Person imageQuestingHero = new() { MinWidth = 0, MinHeight = 0 };
     private readonly RoundButton imageQuesting =
         new() { Name = "ExpeditionStatus", Diameter = 66, IsInteractive = false };
@@ -14,7 +17,7 @@ public sealed class PartyMarker : Node
 
     public PartyMarker()
     {
-        (BlocksPointer, Children) = (true, [imageQuestingHero, imageQuesting]);
+        (BlocksPointer, TouchMargin, Children) = (true, STATUS_OVERHANG, [imageQuestingHero, imageQuesting]);
         Show(null);
     }
 
