@@ -64,10 +64,18 @@ public sealed partial class HeroData
         }
     }
 
-    public int averageWeaponAccuracy => Maths.RoundToInt(
-        hasTwoHandedWeapon || !HasSkill(LearnableSkill.SKILLNAME_DUAL_WIELD, true)
-            ? rightWeaponAtts.totalAccuracy
-            : (rightWeaponAtts.totalAccuracy + leftWeaponAtts.totalAccuracy) / 2);
+    /// <summary>Of the hands that strike; a shield does not, and a two-handed weapon strikes as one.</summary>
+    public int averageWeaponAccuracy
+    {
+        get
+        {
+            var (right, left) = (rightWeaponAtts.totalAccuracy, leftWeaponAtts.totalAccuracy);
+            var strikesLeft = !hasTwoHandedWeapon && HasSkill(LearnableSkill.SKILLNAME_DUAL_WIELD, true)
+                && HoldsWeapon(EquipmentSlotType.WeaponLeft);
+            return Maths.RoundToInt(
+                !strikesLeft ? right : HoldsWeapon(EquipmentSlotType.WeaponRight) ? (right + left) / 2 : left);
+        }
+    }
 
     /// <summary>The pockets that worn items provide, as far as class, skills and every worn item allow them.</summary>
     public int beltSlotsAvailable
@@ -157,6 +165,9 @@ public sealed partial class HeroData
 
     private static bool IsBodySlot(EquipmentSlotItem slot) => slot.slotType is EquipmentSlotType.Helmet
         or EquipmentSlotType.Armor or EquipmentSlotType.Hands or EquipmentSlotType.Belt or EquipmentSlotType.Feet;
+
+    private bool HoldsWeapon(EquipmentSlotType hand) =>
+        ItemIn(hand)?.itemTemplate is { isWeapon: true, itemSubtype: not ItemSubtype.Weapon_Shield };
 
     // A specialisation helps only the hand that holds its kind of weapon.
     private GameAttributes DeriveHand(EquipmentSlotType hand)

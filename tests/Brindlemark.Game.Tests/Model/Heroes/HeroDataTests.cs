@@ -87,6 +87,36 @@ public class HeroDataTests
         Assert.Equal((true, luck, false), (hero.isEmptyHanded, hero.luck, hero.UnEquipItem(bow)));
     }
 
+    /// <summary>Each weapon is worth 10 of accuracy and of damage, and a shield nothing.</summary>
+    [Theory]
+    [InlineData("Kitchen Sword", null, 10, 10)]
+    [InlineData("Kitchen Sword", "Lid Shield", 10, 10)]
+    [InlineData("Kitchen Sword", "Kitchen Sword", 10, 20)]
+    [InlineData(null, "Kitchen Sword", 10, 10)]
+    [InlineData("Bent Bow", "Bent Bow", 10, 10)]
+    public void A_departure_counts_the_hands_that_strike(string? right, string? left, int accuracy, int damage)
+    {
+        using var game = TestGame.Start();
+        var hero = game.AddHero();
+        game.Teach(hero, "Dual Wield", "Dual Wield Adept");
+        var held = Make(right);
+        hero.GetSlotByType(EquipmentSlotType.WeaponRight).item = held;
+        hero.GetSlotByType(EquipmentSlotType.WeaponLeft).item = right == "Bent Bow" ? held : Make(left);
+
+        Assert.Equal((accuracy, $"{damage}"), (hero.averageWeaponAccuracy, new PartySummary([hero], false).damage));
+
+        ItemInstance? Make(string? name)
+        {
+            if (name is null)
+                return null;
+            var item = game.MakeItem(name);
+            (item.accuracy, item.bonusAccuracy, item.bonusDamage) = (name == "Lid Shield" ? 0 : 10, 0, 0);
+            item.damage = item.accuracy;
+            item.uniqueItemInstanceId = Guid.NewGuid().ToString();
+            return item;
+        }
+    }
+
     [Fact]
     public void A_load_drops_what_the_catalogues_no_longer_allow_and_restores_the_free_skills()
     {

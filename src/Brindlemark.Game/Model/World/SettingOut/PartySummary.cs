@@ -10,7 +10,8 @@ public sealed class PartySummary(IReadOnlyList<HeroData> heroes, bool showsAvera
     public string accuracy => Span(hero => hero.averageWeaponAccuracy);
     public string luck => Span(hero => hero.bonusLuck);
     public string critical => Span(hero => hero.criticalChance);
-    public string damage => Span(hero => DamageOf(hero.leftWeaponAtts) + DamageOf(hero.rightWeaponAtts));
+    public string damage => Span(hero =>
+        DamageOf(hero.rightWeaponAtts) + (hero.hasTwoHandedWeapon ? 0 : DamageOf(hero.leftWeaponAtts)));
     public int carryingCapacity => BASE_CARRYING_CAPACITY + heroes.Sum(hero => hero.bonusCarryingCapacity);
 
     private static float DamageOf(GameAttributes weapon) => weapon.damage + weapon.bonusDamage;
