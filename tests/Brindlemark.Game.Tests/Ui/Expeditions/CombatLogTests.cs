@@ -61,21 +61,25 @@ public class CombatLogTests
     public void A_summary_shows_what_was_used_and_claims_its_heros_level_also_after_paging()
     {
         using var game = TestGame.Start();
-        HeroData[] party = [game.Enlist(), game.Enlist(name: "Osk")];
+        HeroData[] party = [game.Enlist(), game.Enlist(name: "Osk"), game.Enlist(name: "Ann")];
         var trip = game.LetComeHome(game.Send("Tana Meadow", party));
         trip.combatSession!.GetCombatantById(party[1].uniqueUnitId)!.usedItems.Add(new("", "Strong Tea", 2));
         game.EarnLevels(party[1]);
+        game.EarnLevels(party[0]);
+        party[0].currentHealth = 1;
         ShowResults(game, trip, party[0]);
         Assert.Contains("No Items Used", game.Text("HeroSummary0"));
         Assert.Equal("x2", game.Text("HeroSummary1/UsedItems"));
 
         game.Click("NextRound");
         game.Click("PreviousRound");
-        game.Click("HeroSummary0");
+        game.Click("HeroSummary2");
         Assert.False(HeroLevelupDetails.isShowing);
         game.Click("HeroSummary1/HeroName");
 
         Assert.Equal((2, "Levelled"), (party[1].level, game.Text("HeroSummary1/Health")));
+        Assert.Equal(party[0].expeditionHPDiffString.Trim(), game.Text("HeroSummary0/Health").Trim());
+        Assert.InRange(((Bar)game.Find("HeroSummary0/Health")).Share, 0, .5f);
     }
 
     private static void ShowResults(TestGame game, ExpeditionData trip, HeroData hero)

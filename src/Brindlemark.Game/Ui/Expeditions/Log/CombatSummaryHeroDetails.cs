@@ -16,7 +16,6 @@ public sealed partial class CombatSummaryHeroDetails : Pressable
     public bool bAllowCombatSummaryLevelup;
 
     private int levelWhenSetup;
-    private bool hasLevelled;
 
     public CombatSummaryHeroDetails()
     {
@@ -31,7 +30,7 @@ public sealed partial class CombatSummaryHeroDetails : Pressable
 
     public void Setup(HeroData currentHero, List<UsedItem> usedItems, List<Sprite?> effectsAdded)
     {
-        (hero, hasLevelled, levelWhenSetup) = (currentHero, currentHero.hasLevelledUp, currentHero.level);
+        (hero, levelWhenSetup) = (currentHero, currentHero.level);
         textHeroName.Text = Markup.Literal(hero.heroName);
         (healthBar.Share, healthBar.Caption) = (hero.healthFillerIgnoreExpedition, hero.expeditionHPDiffString);
         experienceBar.Caption = hero.xpExpeditionDetails;
@@ -57,11 +56,10 @@ public sealed partial class CombatSummaryHeroDetails : Pressable
     {
         if (heroToRefresh != hero)
             return;
-        var health = hero.healthFillerIgnoreExpedition;
-        healthBar.Share = hero.hasLevelledUp ? 1 : health;
+        healthBar.Share = hero.healthFillerIgnoreExpedition;
         Log.Info($"CombatSummaryHeroDetails(Refresh): Hero currentHealth={hero.currentHealth},"
-            + $"MaxHealth={hero.maxHealth} ({health}), FIller={healthBar.Share}");
-        if (hasLevelled || hero.level > levelWhenSetup)
+            + $"MaxHealth={hero.maxHealth}, FIller={healthBar.Share}");
+        if (hero.level > levelWhenSetup)
             healthBar.Caption = "Levelled";
         ShowStanding(hero);
     }
