@@ -98,8 +98,11 @@ internal sealed partial class GameRepair
         foreach (var hero in game.heroes)
         {
             hero.Init();
-            if (!hero.isOnExpedition)
-                hero.RecalculateHeroDetails(null, false, true);
+            if (hero.isOnExpedition)
+                continue;
+            if (hero.heroClass is not null)
+                EquippingUtils.ReturnItemsBeyondSkill(hero);
+            hero.RecalculateHeroDetails(null, false, true);
         }
         foreach (var expedition in game.activeExpeditions)
         {

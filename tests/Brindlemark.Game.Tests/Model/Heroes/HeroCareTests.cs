@@ -83,6 +83,25 @@ public sealed class HeroCareTests : IDisposable
             (game.Owned("Book of Manners"), hero.HasSkill("Natural Manners", false)));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    public void Whoever_forgets_a_skill_puts_away_what_needs_it(int freeSlots)
+    {
+        var hero = game.Enlist(level: 30);
+        game.Teach(hero, "Plate Sense");
+        game.Dress(hero, "Kettle Cuirass");
+        game.Dress(hero, "Rope Belt");
+        game.EmptyInventory(freeSlots + 1);
+        game.GiveItem("Book of Fresh Starts");
+
+        Assert.Null(HeroConsuming.Consume(hero, 0));
+
+        Assert.Equal(("", 1), (hero.ItemIn(Armor)?.itemName ?? "",
+            Player.inventory.Concat(Player.storage).Count(stack => stack.itemDetails.itemTemplateName == "Kettle Cuirass")));
+        Assert.NotNull(hero.ItemIn(Belt));
+    }
+
     [Fact]
     public void The_repair_takes_back_only_skills_whose_loss_frees_points()
     {
@@ -104,13 +123,16 @@ public sealed class HeroCareTests : IDisposable
     {
         var hero = game.Enlist(className);
         float[] Figures() =>
-            [hero.maxHealth, hero.criticalChance, hero.actionPoints, hero.evade, hero.initiative, hero.attacksPerRound];
+        [
+            hero.maxHealth, hero.criticalChance, hero.actionPoints, hero.evade, hero.initiative, hero.attacksPerRound,
+            hero.bonusLuck, hero.bonusStealth,
+        ];
         var before = Figures();
         game.EarnLevels(hero, 40);
 
         var gains = Enumerable.Range(0, 40).SelectMany(_ => LevelGain.Claim(hero).Attributes).ToList();
-        string[] labels = ["HP", "Crit.Chance", "Action Points", "Evade", "Initiative", "Attacks"];
-        Assert.Equal(Figures().Zip(before, (now, then) => (int)(now - then)),
+        string[] labels = ["HP", "Crit.Chance", "Action Points", "Evade", "Initiative", "Attacks", "Luck", "Stealth"];
+        Assert.Equal(Figures().Zip(before, (now, then) => (int)(now + .001f) - (int)then),
             labels.Select(label => gains.Where(gain => gain.Label == label).Sum(gain => gain.Total)));
     }
 

@@ -50,6 +50,20 @@ public sealed class EquippingTests : IDisposable
         Assert.Empty(hero.GetActiveEffects());
     }
 
+    [Theory]
+    [InlineData(0, 90)]
+    [InlineData(7, 90)]
+    [InlineData(0, 10)]
+    public void A_change_of_rings_costs_no_health_that_the_new_maximum_allows(int wounds, int quality)
+    {
+        Wear("Copper Ring", RingLeft, 80);
+        var health = hero.currentHealth = hero.maxHealth - wounds;
+
+        Wear("Copper Ring", RingLeft, quality);
+
+        Assert.Equal(Math.Min(health, hero.maxHealth), hero.currentHealth);
+    }
+
     [Fact]
     public void Taking_off_the_belt_returns_every_potion_once()
     {

@@ -65,7 +65,10 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         if (isResettingLevel)
             hero.ResetLevel();
         if (isResettingSkills)
+        {
             hero.ResetSkills();
+            EquippingUtils.ReturnItemsBeyondSkill(hero);
+        }
         if (IsResetting || hero.heroClass is not { } heroClass)
             return;
 

@@ -31,18 +31,18 @@ public sealed record LevelGain(List<AttributeGain> Attributes, List<HeroAction> 
     /// <summary>Raises the hero by one level; whether one is due is for the caller to know.</summary>
     public static LevelGain Claim(HeroData hero)
     {
-        // Adding and taking away the same bonus must not turn a whole point into 0.99999.
-        const float SLACK = .001f;
-
-        var before = Array.ConvertAll(Measures, measure => measure.Held(hero));
+        var before = Array.ConvertAll(Measures, measure => WholePoints(measure.Held(hero)));
         hero.LevelUp();
 
         var kind = hero.heroClass ?? new HeroClassDefinition();
         var (was, now) = (kind.LeveledGameAttributes(hero.level - 1), kind.LeveledGameAttributes(hero.level));
         var gains = Measures.Select((measure, i) => new AttributeGain(
-            measure.Label, Maths.FloorToInt(measure.Held(hero) - before[i] + SLACK),
+            measure.Label, WholePoints(measure.Held(hero)) - before[i],
             Maths.FloorToInt(measure.Curve(now)) - Maths.FloorToInt(measure.Curve(was))));
         var unlocked = kind.heroActions.FindAll(entry => entry.availableAtLevel == hero.level);
         return new([.. gains.Where(gain => gain.Total > 0)], unlocked.ConvertAll(entry => entry.heroAction));
     }
+
+    // Adding and taking away the same bonus must not turn a whole point into 0.99999.
+    private static int WholePoints(float value) => Maths.FloorToInt(value + .001f);
 }

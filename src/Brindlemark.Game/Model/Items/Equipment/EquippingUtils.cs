@@ -28,8 +28,13 @@ public static partial class EquippingUtils
         // away what is still in them, and there would be nothing left here to take off.
         var worn = affected.Where(slot => !slot.isEmpty).Select(slot => slot.item!)
             .DistinctBy(item => item.uniqueItemInstanceId).ToList();
+        var health = hero.currentHealth;
         var displaced = Enumerable.Reverse(worn).Where(item => TakeOff(hero, item)).Reverse().ToList();
+        var healthLost = health - hero.currentHealth;
         var isDone = stack is null || PutOn(inventory, hero, position, targetSlot, affected);
+
+        // The maximum may have been lower for a moment, between the two items.
+        if (healthLost > 0) hero.currentHealth = Math.Min(hero.currentHealth + healthLost, hero.maxHealth);
         displaced.ForEach(item => PutAway(inventory, item));
         return isDone;
     }
@@ -67,6 +72,19 @@ public static partial class EquippingUtils
                 PutAway(holder.accessableInventory, item);
             }
         }
+    }
+
+    /// <summary>Puts away what the hero has forgotten how to use, even where the bags are full.</summary>
+    public static void ReturnItemsBeyondSkill(HeroData hero)
+    {
+        var beyond = hero.wornItems.Where(item => BrindlemarkUtils.FindMissingSkillForEquippingItem(item, hero) != "");
+        if (!hero.hasTwoHandedWeapon && !HeroOutfitting.HasLeftHand(hero))
+            beyond = beyond.Append(hero.ItemIn(EquipmentSlotType.WeaponLeft)).OfType<ItemInstance>();
+        foreach (var item in beyond.DistinctBy(item => item.uniqueItemInstanceId).ToList())
+        {
+            if (TakeOff(hero, item)) PutAway(hero.accessableInventory, item);
+        }
+        ReturnExtraBeltItems(hero);
     }
 
     public static int NumberOfInventoryEntriesRequiredToReturnHeroItemsInSlots(
