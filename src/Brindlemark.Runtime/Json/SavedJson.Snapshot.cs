@@ -7,8 +7,8 @@ public static partial class SavedJson
 {
     /// <summary>
     /// A copy that shares no saved record or list with the original, so another thread can write it while the
-    /// original goes on changing. It takes a fraction of the time of writing, and is good for nothing else: whatever
-    /// is not saved still points into the original.
+    /// original goes on changing, or be looked at later. It takes a fraction of the time of writing, and is good for
+    /// nothing else: whatever is not saved still points into the original.
     /// </summary>
     public static object Snapshot(object record) => Copy(record, SavedShape.Of(record.GetType()), 0);
 

@@ -11,6 +11,12 @@ public sealed partial class HeroData
     public bool isWaitingForDungeonDirections => expedition is { isDungeon: true, isWaitingForDirections: true };
     public bool expeditionIsComplete => isWaitingForDungeonDirections || (expedition?.isTimeComplete ?? true);
 
+    /// <summary>
+    /// What may be shown of the hero. A fight is computed as soon as its party sets out, so until its result is known
+    /// every screen shows the hero who left: health, belt, effects, and the figures that follow from them.
+    /// </summary>
+    public HeroData shown => expedition?.AsItSetOut(this) ?? this;
+
     public float expeditionSecondsRemaining =>
         expedition is { } trip ? Math.Max(trip.secondsToCompleteExpedition - trip.secondsOnExpedition, 0) : 0;
 
@@ -44,6 +50,16 @@ public sealed partial class HeroData
     {
         preExpeditionHealth = _currentHealth;
         preExpeditionXP = experience;
+    }
+
+    /// <summary>A copy to be looked at, with the health of the departure.</summary>
+    /// <param name="cameSince">Tells the effects that the hero did not set out with.</param>
+    public HeroData AtDeparture(Predicate<ActiveEffect> cameSince)
+    {
+        var copy = (HeroData)SavedJson.Snapshot(this);
+        copy._currentHealth = Math.Min(preExpeditionHealth, _maxHealth);
+        copy.activeEffects.RemoveAll(cameSince);
+        return copy;
     }
 
     public void OnExpeditionStarted(ExpeditionData expedition, HeroData hero, bool isCancelling) =>

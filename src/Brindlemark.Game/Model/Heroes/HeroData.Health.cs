@@ -19,9 +19,9 @@ public sealed partial class HeroData
     public int damageTaken => _damageTaken;
     public bool isMobile => _currentHealth > 0 && !activeEffects.Immobilizes();
     public bool hasAccessToInventory => isMobile;
-    public float healthFiller => (float)shownHealth / _maxHealth;
+    public float healthFiller => shown.healthFillerIgnoreExpedition;
     public float healthFillerIgnoreExpedition => (float)_currentHealth / _maxHealth;
-    public string healthDetails => $"{shownHealth:N0} / {_maxHealth:N0}";
+    public string healthDetails => $"{shown._currentHealth:N0} / {shown._maxHealth:N0}";
     public string effectTargetHP => $"{_currentHealth}/{_maxHealth}";
     public string healthStatus => activeEffects.HealthStatusText();
     public int expeditionHPDiff => _currentHealth - preExpeditionHealth;
@@ -32,10 +32,6 @@ public sealed partial class HeroData
         < 0 and var loss => $"HP {loss}",
         _ => "HP -0",
     };
-
-    // A fight is computed long before the party is back: outside dungeons the screens must not give it away.
-    private int shownHealth =>
-        expedition?.worldLocation is { isDungeonLocation: false } ? preExpeditionHealth : _currentHealth;
 
     public void HealthBoost(int amount)
     {

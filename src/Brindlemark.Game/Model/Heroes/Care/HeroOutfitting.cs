@@ -30,15 +30,17 @@ public static class HeroOutfitting
 
     public static Refusal? Equip(HeroData hero, EquipmentSlotType slot, int inventoryIndex)
     {
-        var isOnTheRoad = HeroReach.IsOnTheRoad(hero);
-        if (isOnTheRoad && EquippingUtils.GetItemInSlot(hero, slot) is not null)
+        var (shown, isOnTheRoad) = (hero.shown, HeroReach.IsOnTheRoad(hero));
+        if (isOnTheRoad && EquippingUtils.GetItemInSlot(shown, slot) is not null)
             return new(EQUIP_WHILE_HERO_IS_QUESTING);
-        if (hero.currentHealth <= 0)
+        if (HeroReach.WhenFighting(hero) is { } busy)
+            return busy;
+        if (shown.currentHealth <= 0)
             return new(EQUIP_WHILE_HERO_IS_UNCONSCIOUS);
         if (inventoryIndex == WORN)
             return null;
 
-        var item = hero.accessableInventory[inventoryIndex].itemDetails;
+        var item = shown.accessableInventory[inventoryIndex].itemDetails;
         var missingSkill = BrindlemarkUtils.FindMissingSkillForEquippingItem(item, hero);
         return Refusal.When(item.isQuestItem, EQUIP_HERO_QUEST_ITEM)
             ?? Refusal.When(missingSkill != "", string.Format(EQUIP_HERO_MISSING_SKILL, missingSkill))
@@ -48,12 +50,12 @@ public static class HeroOutfitting
 
     public static Refusal? TakeOff(HeroData hero, EquipmentSlotType slot)
     {
-        if (hero.currentHealth <= 0)
+        if (hero.shown.currentHealth <= 0)
             return new(EQUIP_WHILE_HERO_IS_UNCONSCIOUS);
-        if (EquippingUtils.GetItemInSlot(hero, slot) is null)
+        if (EquippingUtils.GetItemInSlot(hero.shown, slot) is null)
             return null;
 
-        return Refusal.When(HeroReach.IsOnTheRoad(hero), EQUIP_WHILE_HERO_IS_QUESTING)
+        return Refusal.When(HeroReach.IsOnTheRoad(hero), EQUIP_WHILE_HERO_IS_QUESTING) ?? HeroReach.WhenFighting(hero)
             ?? Change(hero, slot, WORN);
     }
 

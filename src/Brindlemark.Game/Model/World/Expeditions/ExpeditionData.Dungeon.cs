@@ -26,9 +26,10 @@ public sealed partial class ExpeditionData
     {
         get
         {
-            if (_baseCarryCapacity == 0 || heroes.Any(hero => !hero.isMobile))
+            var party = heroes.Select(hero => hero.shown).ToList();
+            if (_baseCarryCapacity == 0 || party.Exists(hero => !hero.isMobile))
             {
-                _baseCarryCapacity = GameManager.instance.minimumDungeonCarryCapacity + heroes
+                _baseCarryCapacity = GameManager.instance.minimumDungeonCarryCapacity + party
                     .Where(hero => hero.isMobile)
                     .Sum(hero => GameManager.instance.additionalCarryPerHero + hero.bonusCarryingCapacity);
             }

@@ -46,4 +46,20 @@ public sealed partial class ExpeditionData
     /// <summary>Whether the hero came by the effect after setting out.</summary>
     public bool HeroEffectWasAdded(string heroUID, string effectUID) =>
         !_startingHeroEffects.Exists(held => held.heroUID == heroUID && held.effectUID == effectUID);
+
+    /// <summary>The hero as the party set out, until the result is known; then the hero.</summary>
+    public HeroData AsItSetOut(HeroData hero)
+    {
+        if (_isClaimed)
+            return hero;
+
+        // A game that an older release saved on the way holds no such record: what is known of the departure has to do.
+        var departed =
+            _partyAsItSetOut.Find(member => member.uniqueUnitId == hero.uniqueUnitId) ?? DepartureOf(hero);
+        departed.activeEffects.RemoveAll(effect => effect.isTimeExpired);
+        return departed;
+    }
+
+    private HeroData DepartureOf(HeroData hero) =>
+        hero.AtDeparture(effect => HeroEffectWasAdded(hero.uniqueUnitId, effect.gameEffectUID));
 }

@@ -43,6 +43,7 @@ public sealed partial class ExpeditionData
     public List<string> heroName = [];
     [Saved] private bool _notifiedTimeComplete;
     [Saved] private int _baseCarryCapacity;
+    [Saved] private List<HeroData> _partyAsItSetOut = [];
 
     public ExpeditionData()
     {
@@ -101,6 +102,7 @@ public sealed partial class ExpeditionData
                from effect in hero.activeEffects
                select new HeroActiveEffects(hero.uniqueUnitId, effect.gameEffectUID),
         ];
+        _partyAsItSetOut = [.. party.OfType<HeroData>().Select(DepartureOf)];
     }
 
     /// <summary>Counts the outcome, unless it is cancelled or was counted before, and tells the listeners.</summary>
@@ -112,6 +114,7 @@ public sealed partial class ExpeditionData
             CountOutcome(PlayerData.instance, _combatSession is { isHeroVictory: true });
         GameEventManager.RaiseExpeditionCompleted(this, isCancelling);
         _isClaimed = true;
+        _partyAsItSetOut = [];
     }
 
     public void NotifyRefreshExpedition() => OnRefreshExpedition?.Invoke(this);

@@ -61,8 +61,9 @@ public sealed class ExpeditionMemberDetails : Pressable
         HeroData.OnHeroRefresh -= Refresh;
     }
 
-    private void Show(HeroData hero)
+    private void Show(HeroData member)
     {
+        var hero = member.shown;
         imagePortrait.Show(hero, isFallen: hero.currentHealth <= 0);
         imagePortrait.HasPoints = false;
         textName.Text = Markup.Literal(hero.heroName);

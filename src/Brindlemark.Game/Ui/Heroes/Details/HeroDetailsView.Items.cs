@@ -28,8 +28,8 @@ public sealed partial class HeroDetailsView
     public void OnEquipmentSlotPointerDown(HeroEquipmentSlotView view)
     {
         var slot = view.slotType;
-        var worn = EquippingUtils.GetItemInSlot(hero, slot);
-        var entries = HeroOutfitting.Choices(hero, slot, existingSelectionDisplayedFirst);
+        var worn = EquippingUtils.GetItemInSlot(hero.shown, slot);
+        var entries = HeroOutfitting.Choices(hero.shown, slot, existingSelectionDisplayedFirst);
 
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToEquip, GetSlotDisplayName(slot), entries,
             choice => EndChoice(HeroOutfitting.Equip(hero, slot, entries[choice].playerInventoryIndex), view),

@@ -75,9 +75,9 @@ public sealed partial class HeroDetailsView : InitializeableComponent
 
     public void PortraitClicked()
     {
-        if (hero is { currentHealth: <= 0, isOnExpedition: true })
+        if (hero is { shown.currentHealth: <= 0, isOnExpedition: true })
             Request(EQUIP_WHILE_HERO_IS_QUESTING);
-        else if (hero.currentHealth <= 0)
+        else if (hero.shown.currentHealth <= 0)
             SoundManager.instance.DoInvalidActionBeep();
         else if (hero.hasLevelledUp)
             CheckLevelUp();
@@ -140,7 +140,7 @@ public sealed partial class HeroDetailsView : InitializeableComponent
         detailTabs.Place = Place.Fill(0, isBrief ? BRIEF_TABS_TOP : TABS_TOP, 0, Painter.HEIGHT - Room.CONTENT_BOTTOM);
         if (isBrief)
         {
-            briefFigure.Show(hero, isInDungeon);
+            briefFigure.Show(hero.shown, isInDungeon);
             textClass.Text = hero.heroClassName;
             textLPAvailable.Text = $"{hero.learningPointsAvailable}";
             textLPAvailable.Colour = hero.learningPointsAvailable > 0 ? Tone.BrassLight : Tone.TextSoft;
@@ -153,13 +153,14 @@ public sealed partial class HeroDetailsView : InitializeableComponent
 
     private void DisplayWardrobe()
     {
-        figure.Show(hero, isInDungeon);
+        var shown = hero.shown;
+        figure.Show(shown, isInDungeon);
         wardrobe.Ground = isInDungeon ? Tone.Hex("24262B") : Skin.Board;
         imageSilhouette.Icon = SilhouetteDatabase.GetSilhouetteById(hero.heroSilhouetteId);
         classButton.Mark = hero.heroClass is { } kind ? Sprites.IconOf(kind.displaySprite) : "secret-book";
         invalidPlanMark.IsActive = !BrindlemarkUtils.IsHeroBattlePlanValid(hero.currentBattlePlan);
-        badEffectsMark.IsActive = hero.healthStatus != "";
-        textNoPockets.IsActive = hero.ItemIn(EquipmentSlotType.Belt) is null && hero.beltSlotsAvailable == 0;
-        equipmentSlots.ForEach(slot => slot.DisplaySlotForHero(hero));
+        badEffectsMark.IsActive = shown.healthStatus != "";
+        textNoPockets.IsActive = shown.ItemIn(EquipmentSlotType.Belt) is null && shown.beltSlotsAvailable == 0;
+        equipmentSlots.ForEach(slot => slot.DisplaySlotForHero(shown));
     }
 }

@@ -27,8 +27,9 @@ public sealed class ActiveEffectsWindow : InitializeableComponent
 
     public void DisplayEffectsForHero(HeroData hero)
     {
-        rows.Show(hero.activeEffects.Index(), (row, entry) => row.Setup(entry.Index, entry.Item));
-        emptyNotice.IsActive = hero.activeEffectCount == 0;
+        var effects = hero.shown.activeEffects;
+        rows.Show(effects.Index(), (row, entry) => row.Setup(entry.Index, entry.Item));
+        emptyNotice.IsActive = effects.Count == 0;
         effectsListWindow.ScrollToTop();
         GameManager.instance.SetGameState(GameState.EffectList);
     }

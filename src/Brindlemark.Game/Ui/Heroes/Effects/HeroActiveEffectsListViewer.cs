@@ -30,7 +30,7 @@ public sealed class HeroActiveEffectsListViewer : Wash
 
     public void RefreshList(HeroData hero)
     {
-        var effects = hero.activeEffects;
+        var effects = hero.shown.activeEffects;
         textNone.IsActive = effects.Count == 0;
         entries.Show(Enumerable.Range(0, Math.Max(effects.Count, minimumEntries)), (entry, index) =>
         {

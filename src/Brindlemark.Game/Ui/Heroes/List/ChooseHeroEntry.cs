@@ -39,15 +39,14 @@ public sealed partial class ChooseHeroEntry : Plank
         // The experience first: reading it credits what was gained on the road, which may bring a level to claim.
         experienceBar.Share = heroData.xpFiller;
 
-        // A fall on the road is not known before the party's report.
-        portrait.Show(heroData, heroData.currentHealth <= 0
-            && activity is HeroActivity.Fallen or HeroActivity.AwaitingOrders);
+        var shown = heroData.shown;
+        portrait.Show(shown, isFallen: shown.currentHealth <= 0);
         (textName.Text, imageClass.Icon) = (Markup.Literal(heroData.heroName), heroData.heroClass?.displaySprite);
-        var effectMark = heroData.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
-        textDetail.Text = $"{heroData.heroClassName}{effectMark} <color=orange>{heroData.healthStatus}</color>";
+        var effectMark = shown.activeEffectCount > 0 ? "<color=yellow>*</color>" : "";
+        textDetail.Text = $"{heroData.heroClassName}{effectMark} <color=orange>{shown.healthStatus}</color>";
         experienceBar.IsActive = ed is null && PlayerOptions.ShowXPProgressUnderHealth.Value;
 
-        DisplayTools();
+        DisplayTools(shown);
         NameParts();
         DisplayActivity();
         CheckInventoryOverflow();
@@ -89,10 +88,10 @@ public sealed partial class ChooseHeroEntry : Plank
             HeroSpriteClick();
     }
 
-    private void DisplayTools()
+    private void DisplayTools(HeroData shown)
     {
         toolIcons.Show(
-            PlayerOptions.ShowHeroTools.Value ? EquippingUtils.GetItemsInSlots(heroData, EquippingUtils.beltSlots) : [],
+            PlayerOptions.ShowHeroTools.Value ? EquippingUtils.GetItemsInSlots(shown, EquippingUtils.beltSlots) : [],
             (icon, item) => icon.Icon = item.itemTemplate?.displaySprite);
     }
 

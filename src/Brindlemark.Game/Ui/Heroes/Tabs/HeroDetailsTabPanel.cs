@@ -76,11 +76,11 @@ public sealed class HeroDetailsTabPanel : SkillTreeDisplayBase
         (summary.IsActive, attributes.IsActive) = (selectedPage == TABPAGE_SUMMARY, selectedPage == TABPAGE_ATTRIBUTES);
         (treeScenery.IsActive, history.IsActive) = (selectedPage == TABPAGE_SKILLTREE, selectedPage == TABPAGE_HISTORY);
         if (summary.IsActive)
-            summary.Show(_currentHero);
+            summary.Show(_currentHero.shown);
         else if (attributes.IsActive)
-            attributes.Show(_currentHero);
+            attributes.Show(_currentHero.shown);
         else if (history.IsActive)
-            history.Show(_currentHero);
+            history.Show(_currentHero.shown);
         else
             DisplayHeroSkillTree(showInstantly: true);
     }

@@ -1,0 +1,86 @@
+using System.Text.RegularExpressions;
+using Brindlemark.Game.Ui.Heroes;
+using Brindlemark.Game.Ui.Map;
+
+namespace Brindlemark.Game.Tests;
+
+/// <summary>A fight is computed as soon as its party sets out, and no screen gives it away.</summary>
+public sealed class UnknownResultTests : IDisposable
+{
+    private readonly TestGame game = TestGame.Start();
+
+    private static HeroData Hero => PlayerData.instance.heroes[0];
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Tana Meadow", "The Apron")]
+    [InlineData("The Sack Loft", "The Undermill")]
+    public void Until_its_result_is_read_every_screen_shows_the_party_as_it_set_out(string place, string world)
+    {
+        var hero = game.Champion();
+        if (game.Location(place).isDungeonLocation)
+            game.Travel("The Mill Door", hero);
+        game.Dress(hero, "Many-Pocket Belt");
+        game.Dress(hero, "Small Healing Potion", EquipmentSlotType.BeltSlot1);
+        game.Effect("Sweet Luck").ApplyTo(hero);
+        hero.currentHealth = hero.maxHealth;
+        var before = Screens(world);
+
+        var trip = game.Send(place, hero);
+        trip.secondsToCompleteExpedition = 9000;
+        game.RunUntil(() => trip.hasUnClaimedCombat);
+        hero.UnEquipItem(hero.ItemIn(EquipmentSlotType.BeltSlot1));
+        hero.activeEffects.Clear();
+        game.Effect("Webbed").ApplyTo(hero);
+        hero.TakeDamage(EquipmentSlotType.Feet, null, "a goose", 9999, ResistanceType.none, out _, out _, 0);
+        Assert.Equal(before, Screens(world));
+
+        game.Restart();
+        Assert.Equal(before, Screens(world));
+
+        ExpeditionResult.Settle(game.LetComeHome(Hero.expedition!));
+        Assert.NotEqual(before, Screens(world));
+        Assert.Contains($"0 / {Hero.maxHealth:N0} HP", Screens(world));
+    }
+
+    [Fact]
+    public void In_a_dungeons_fight_nobody_can_be_reached_fallen_or_not()
+    {
+        var hero = game.Champion();
+        game.Travel("The Mill Door", hero);
+        hero.currentInventory.AddToInventory(game.MakeItem("Small Healing Potion"));
+        game.Send("The Sack Loft", hero);
+        hero.currentHealth = 0;
+
+        string?[] answers =
+        [
+            HeroConsuming.TakingRefusal(hero)?.Text, HeroOutfitting.TakeOff(hero, EquipmentSlotType.Armor)?.Text,
+            HeroOutfitting.Equip(hero, EquipmentSlotType.BeltSlot1, 0)?.Text,
+        ];
+
+        Assert.All(answers, answer => Assert.Equal(DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING, answer));
+    }
+
+    /// <summary>All that the screens tell of the hero, but for the clock.</summary>
+    private string Screens(string world)
+    {
+        game.ShowHeroes();
+        List<string> seen =
+            [game.Text("Detail"), $"{game.Find("Tools").Branch().OfType<Emblem>().Count()} tools", Face("HeroesList")];
+        foreach (var tab in (string[])["tabSummary", "tabAttributes", "tabSkills", "tabHistory"])
+        {
+            game.ShowDetails(Hero, tab);
+            seen.Add(game.Text(nameof(HeroDetailsView)));
+            seen.Add(Face(nameof(HeroDetailsView)));
+        }
+
+        game.Click("buttonEffects");
+        seen.Add(game.Text("ActiveEffects"));
+        game.ShowMap(Hero, world);
+        seen.AddRange(MapPanel.instance!.focusMap.views.Select(view => $"{view.Name}: {view.Find<LevelDisc>()!.Colour}"));
+        return Regex.Replace(string.Join('\n', seen), @"Hired:\n.*", "");
+    }
+
+    private string Face(string screen) => game.IsShown($"{screen}/Skull") ? "fallen" : "well";
+}
