@@ -84,9 +84,10 @@ public sealed class HeroCareTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(9)]
-    public void Whoever_forgets_a_skill_puts_away_what_needs_it(int freeSlots)
+    [InlineData(0, false)]
+    [InlineData(9, false)]
+    [InlineData(9, true)]
+    public void Whoever_forgets_a_skill_puts_away_what_needs_it(int freeSlots, bool isRepair)
     {
         var hero = game.Enlist(level: 30);
         game.Teach(hero, "Plate Sense");
@@ -95,7 +96,16 @@ public sealed class HeroCareTests : IDisposable
         game.EmptyInventory(freeSlots + 1);
         game.GiveItem("Book of Fresh Starts");
 
-        Assert.Null(HeroConsuming.Consume(hero, 0));
+        if (isRepair)
+        {
+            hero.skills.RemoveAll(record => record.skillName == "Plate Sense");
+            game.Restart();
+            hero = Player.heroes[0];
+        }
+        else
+        {
+            Assert.Null(HeroConsuming.Consume(hero, 0));
+        }
 
         Assert.Equal(("", 1), (hero.ItemIn(Armor)?.itemName ?? "",
             Player.inventory.Concat(Player.storage).Count(stack => stack.itemDetails.itemTemplateName == "Kettle Cuirass")));
