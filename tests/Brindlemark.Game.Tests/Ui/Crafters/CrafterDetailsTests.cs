@@ -166,9 +166,9 @@ public class CrafterDetailsTests
         Assert.True(game.Shows($"Experience: {crafter.experience}") && crafter.experience > 0);
 
         var page = (ScrollView)game.Find("Summary");
-        page.Offset = 300;
+        page.Offset = 200;
         game.RunFor(crafter.activeEffects[0].secondsUntilExpired + 60);
-        Assert.Equal((true, 300), (game.Shows("No Active Effects"), page.Offset));
+        Assert.Equal((true, 200), (game.Shows("No Active Effects"), page.Offset));
     }
 
     [Fact]
