@@ -118,7 +118,7 @@ public class GameRepairTests
 
         GameManager.instance.ResetPlayerToLoaded(loaded, 1);
 
-        Assert.StartsWith("Inventory: Item Template #gone-",
+        Assert.Equal("Inventory: Item Template #gone-'Old Potion' cannot be found.",
             Assert.Single(ValidationManager.playerDataValidationErors));
         Assert.Equal((0, Live.inventoryOwnedSlots), (Live.inventoryUsedSlotCount, Live.inventory.Count));
         Assert.Equal([7, 1], Live.storage.Select(slot => slot.quantity));
@@ -175,6 +175,18 @@ public class GameRepairTests
 
         Assert.Equal(MissionStatus.Complete, Live.activeMissions.Single().missionStatus);
         Assert.Equal("found", Live.inventory.Single(slot => !slot.isEmpty).itemDetails.questId);
+    }
+
+    [Fact]
+    public void A_mission_of_an_unknown_customer_goes_with_the_thing_that_was_looked_for()
+    {
+        using var game = TestGame.Start();
+        game.GiveItem("Eel Knife").questId = "orphan";
+        Live.activeMissions.Add(new ActiveMission { missionUID = "orphan", giverNPCUID = "nobody" });
+
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+
+        Assert.Equal((0, 0), (Live.activeMissions.Count, game.Owned("Eel Knife")));
     }
 
     [Theory]

@@ -31,6 +31,23 @@ public class SaveSlotTests
         Assert.NotEqual(game.StoredGame(2).uid, game.StoredGame(3).uid);
     }
 
+    [Fact]
+    public void A_deleted_game_leaves_nothing_once_another_is_saved_in_its_slot()
+    {
+        using var game = TestGame.Start();
+        GameManager.instance.ResetPlayerToStart(2);
+        game.SaveNow();
+        GameManager.instance.ResetPlayerToStart(3);
+        for (var i = 0; i < 2; i++)
+        {
+            Persistence.DeleteLocalGame(2);
+            game.Restart();
+            Persistence.SavePlayerData(Live, true, 2);
+            Assert.Equal(["Ruzizu_2.json"], game.Folder.Names.Where(name => name.StartsWith("Ruzizu_2")));
+            Persistence.SavePlayerData(Live, true, 2);
+        }
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(0)]

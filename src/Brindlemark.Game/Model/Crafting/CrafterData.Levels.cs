@@ -81,7 +81,7 @@ public sealed partial class CrafterData
         IncrementExperience(0);
         CalculateEfficiency();
         CalculateLearningPoints();
-        Crafter.RefreshCrafterById?.Invoke(crafterId);
+        Refresh();
     }
 
     /// <summary>Replays the claimed levels, since perks and skills change the rate from their own level on.</summary>

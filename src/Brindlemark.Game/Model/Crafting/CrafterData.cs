@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Crafters;
+
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>One hired crafter: who they are, what they have learned and made, and the job in hand.</summary>
@@ -107,6 +109,8 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
         .Select(template => template.itemPrice)
         .DefaultIfEmpty()
         .Max();
+
+    public void Refresh() => Crafter.RefreshCrafterById?.Invoke(crafterId);
 
     private CrafterTemplate? FindProfession()
     {

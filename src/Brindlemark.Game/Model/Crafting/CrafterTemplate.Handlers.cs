@@ -40,14 +40,16 @@ public partial class CrafterTemplate
         var container = inventory[inventoryIndex].itemDetails;
         if (crafterData.isCrafting || !CrafterCanUnlock(crafterData, container))
             return false;
-        crafterData.RequestCrafting(new CraftingRequest
+        var request = new CraftingRequest
         {
             crafterId = crafterData.crafterId,
             itemTemplateUID = container.templateUID,
             currentUniqueItemId = container.uniqueItemInstanceId,
             quality = container.itemQualityInt,
             craftPointsNeeded = container.itemTemplate!.craftPointsNeeded,
-        });
+        };
+        request.EvaluateRequest();
+        crafterData.RequestCrafting(request);
         crafterData.CheckIdleStatus();
         PlayerData.instance.openingContainers.Add(container);
         inventory.RemoveItemFromInventory(inventoryIndex, 1);
@@ -128,7 +130,7 @@ public partial class CrafterTemplate
         if (ContainerOpening.OpeningRefusal(inventory, container) is { } refusal)
             refusal.Show();
         else if (dialogChestOpening.RequestToOpenLootContainer?.Invoke(crafter) == true)
-            crafter.TidyUpAfterCrafting();
+            TidyUp(crafter);
     }
 
     private static void CollectItems(Crafter crafter, CraftingRequest request)
@@ -148,6 +150,12 @@ public partial class CrafterTemplate
                 + $"price:{item.itemPrice} but request has :{request.itemGoldPrice}");
         }
         CraftingComplete.OnCraftingComplete?.Invoke(crafter, item, request.ingredientsSupplied);
+        TidyUp(crafter);
+    }
+
+    /// <summary>The others look again what they could make of the new things.</summary>
+    private static void TidyUp(Crafter crafter)
+    {
         crafter.TidyUpAfterCrafting();
         Crafter.RequestCheckNonCraftingCrafter?.Invoke();
     }

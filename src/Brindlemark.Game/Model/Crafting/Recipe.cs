@@ -55,13 +55,13 @@ public sealed partial class Recipe
 
     private readonly List<AppliedIngredientSkill> appliedIngredientSkills = [];
 
-    /// <summary>The smallest of the stacks that would serve, each ingredient taking a stack of its own.</summary>
+    /// <summary>How often the largest stacks would serve, each ingredient taking a stack of its own.</summary>
     public int amountCraftable
     {
         get
         {
             var inventory = PlayerData.instance.inventory;
-            var smallest = UNLIMITED;
+            var repetitions = UNLIMITED;
             List<int> taken = [];
             foreach (var ingredient in ingredients)
             {
@@ -74,9 +74,9 @@ public sealed partial class Recipe
                         ingredient.ingredientUID, ref position, need, quality, taken);
                 if (amount > 0)
                     taken.Add(position);
-                smallest = Math.Min(smallest, amount);
+                repetitions = Math.Min(repetitions, amount / Math.Max(1, need));
             }
-            return smallest;
+            return repetitions;
         }
     }
 

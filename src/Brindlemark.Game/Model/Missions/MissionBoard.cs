@@ -90,7 +90,7 @@ public static class MissionBoard
     }
 
     /// <summary>A lost thing can be neither sold nor thrown away, so it goes too, wherever it is.</summary>
-    private static void Remove(ActiveMission mission)
+    public static void Remove(ActiveMission mission)
     {
         Game.activeMissions.Remove(mission);
         if (mission.missionUID is not { Length: > 0 } questId)

@@ -33,4 +33,7 @@ public interface IPerkLearner
     int InstancesOfPerk(string perkUID);
 
     Pronouns pronouns { get; }
+
+    /// <summary>Lets the screens that show the owner catch up.</summary>
+    void Refresh();
 }

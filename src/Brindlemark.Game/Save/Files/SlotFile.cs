@@ -23,6 +23,8 @@ internal sealed class SlotFile(string path)
 
     private string BackupPath => Persistence.defaultBackupPath(path);
 
+    private string DeletedPath => BackupPath + ".deleted";
+
     /// <summary>
     /// Whether the last save was cut short while it wrote this file, and before the file was in place.
     /// </summary>
@@ -56,6 +58,18 @@ internal sealed class SlotFile(string path)
         if (clearCopy is not null)
             folder.WriteSafely(path.Replace(".json", "_clear.json"), clearCopy);
         SetSavingFlag(false);
+        Attempt(() => folder.Delete(DeletedPath));
+    }
+
+    /// <summary>
+    /// Frees the slot. What is left of the deleted game steps aside, and goes when another is saved here.
+    /// </summary>
+    /// <exception cref="IOException">The game is still there.</exception>
+    public void Delete()
+    {
+        folder.Delete(path);
+        if (folder.Exists(BackupPath))
+            Attempt(() => folder.Move(BackupPath, DeletedPath));
     }
 
     /// <summary>The file's game, or else the backup's; null when neither is whole.</summary>

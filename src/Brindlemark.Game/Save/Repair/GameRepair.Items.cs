@@ -76,7 +76,7 @@ internal sealed partial class GameRepair
     {
         item.Validate();
         if (item.itemTemplate is null)
-            errors.Add($"{place} Item Template #{item.templateUID}-'{item.itemTemplateName}' cannot be found.");
+            errors.Add($"{place} Item Template #{item.templateUID}-'{item.itemName}' cannot be found.");
         return item.itemTemplate is not null;
     }
 

@@ -92,8 +92,9 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
         _ => int.MaxValue,
     };
 
-    private void DropOrphanedMissions() =>
-        game.activeMissions.RemoveAll(mission => IsStranger(mission.giverNPCUID) || IsStranger(mission.locateNPCUID));
+    private void DropOrphanedMissions() => game.activeMissions
+        .FindAll(mission => IsStranger(mission.giverNPCUID) || IsStranger(mission.locateNPCUID))
+        .ForEach(MissionBoard.Remove);
 
     private bool IsStranger(string npcUID) => !string.IsNullOrEmpty(npcUID) && !game.isNPCKnown(npcUID);
 }

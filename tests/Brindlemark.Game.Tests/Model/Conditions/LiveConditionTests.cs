@@ -23,6 +23,28 @@ public class LiveConditionTests
     }
 
     [Theory]
+    [InlineData(5, 0, 2, 1, false)]
+    [InlineData(6, 0, 2, 1, true)]
+    [InlineData(6, 0, 2, 9, false)]
+    [InlineData(2, 1, 1, 1, false)] // two piles take a skill
+    public void Only_known_recipes_count_and_each_item_needs_its_own_ingredients(
+        int leaves, int betterLeaves, int quantity, int recipeLevel, bool isCraftable)
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(4);
+        game.GiveItem("Tana Leaves", leaves);
+        if (betterLeaves > 0)
+            game.GiveItem("Tana Leaves", betterLeaves, 50);
+        var potion = game.Kind("Small Healing Potion");
+        potion.derivedCraftingRecipes[0].minSkillHolderLevel = recipeLevel;
+        var condition = new CanCraftItemCondition
+        {
+            itemTemplates = [new() { itemTemplate = potion, quantity = quantity }],
+        };
+        Assert.Equal(isCraftable, condition.EvaluateCondition());
+    }
+
+    [Theory]
     [InlineData(HeroClassAndLevelRuleType.AtLeastOneOf, false, true, true)]
     [InlineData(HeroClassAndLevelRuleType.AllOf, false, false, true)]
     [InlineData(HeroClassAndLevelRuleType.NoneOf, true, false, false)]

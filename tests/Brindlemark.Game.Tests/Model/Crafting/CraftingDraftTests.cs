@@ -57,6 +57,27 @@ public sealed class CraftingDraftTests : IDisposable
         Assert.Equal(3, PlayerData.instance.storage.Sum(slot => slot.quantity));
     }
 
+    [Theory]
+    [InlineData("added")]
+    [InlineData("completed")]
+    [InlineData("achievement")]
+    public void A_job_pays_once_whatever_those_who_hear_of_it_do(string news)
+    {
+        var job = game.StartJob(Alchemist, POTION, 3);
+        Alchemist.Hasten();
+        if (news == "added")
+            GameEventManager.OnItemAdddedToInventory += (_, _) => throw new InvalidOperationException();
+        else if (news == "completed")
+            CrafterData.OnCrafterRequestCompleted += (_, _, _) => throw new InvalidOperationException();
+        else
+            AchievementManager.CheckAchievements += (_, _) => throw new InvalidOperationException();
+
+        Assert.Throws<InvalidOperationException>(() => CraftingHarvest.Collect(
+            Alchemist, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied));
+
+        Assert.Equal((3, 18, false), (game.Owned(POTION), Alchemist.experience, Alchemist.isCrafting));
+    }
+
     [Fact]
     public void Goods_of_no_class_do_not_stand_in_for_each_other()
     {

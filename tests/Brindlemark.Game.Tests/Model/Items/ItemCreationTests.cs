@@ -51,6 +51,27 @@ public sealed class ItemCreationTests : IDisposable
     }
 
     [Fact]
+    public void A_kind_is_listed_as_strong_as_its_plainest_ingredients_make_it()
+    {
+        var kinds = ItemDatabase.instance.itemTemplates.FindAll(kind => kind is { isCraftable: true, isGeneric: false });
+        Assert.All(kinds, kind =>
+        {
+            var made = CraftingAndLootSystem.CraftItem(
+                Request(kind.name, kind.derivedCraftingRecipes[0].ingredientDummyList), true)!;
+            Assert.Equal(made.GameAttributesToString(), kind.BaseItem.GameAttributesToString());
+        });
+    }
+
+    [Fact]
+    public void Samples_of_containers_are_empty_so_that_nothing_of_them_enters_the_saved_game()
+    {
+        foreach (var kind in ItemDatabase.containers)
+            _ = (kind.BaseItem, new RewardItemQuantity { templateUID = kind.uid, quality = 80 }.sampleItem);
+
+        Assert.Empty(PlayerData.instance.allContainedItems);
+    }
+
+    [Fact]
     public void A_preview_leaves_no_trace()
     {
         var request = Request("Small Healing Potion", new ItemQuantity(game.MakeItem("Tana Leaves"), 3));

@@ -158,6 +158,36 @@ public class MissionRewardTests
         Assert.Equal((gold + 50, 10, 1), (Player.gold, Player.generalReputation, Player.missionsCompleted));
     }
 
+    [Theory]
+    [InlineData("Sword to Measure")]
+    [InlineData("Copper Shortsword")]
+    public void The_card_of_a_promised_item_shows_what_will_be_handed_over(string name)
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(1);
+        var promised = new RewardItemQuantity { templateUID = game.Kind(name).uid, quantity = 1, quality = 60 };
+        var sample = promised.sampleItem!;
+
+        Assert.True(MissionBoard.Claim(Pin(new() { rewardItems = [promised] })));
+
+        Assert.Equal(Describe(Player.inventory[0].itemDetails), Describe(sample));
+
+        static (string, string, string?) Describe(ItemInstance item) =>
+            (item.itemName, item.GameAttributesToString(), item.itemProvenance?.itemOrigin);
+    }
+
+    [Fact]
+    public void A_reward_is_paid_once_whatever_those_who_hear_of_it_do()
+    {
+        using var game = TestGame.Start();
+        var mission = Pin(new() { rewardItems = [new() { templateUID = game.Kind("Wall Honey").uid, quantity = 5 }] });
+        GameEventManager.OnItemAdddedToInventory += (_, _) => throw new InvalidOperationException();
+
+        Assert.Throws<InvalidOperationException>(() => MissionBoard.Claim(mission));
+
+        Assert.Equal((5, false), (game.Owned("Wall Honey"), MissionBoard.Claim(mission)));
+    }
+
     private static ActiveMission Pin(MissionReward reward)
     {
         Player.activeMissions.Add(

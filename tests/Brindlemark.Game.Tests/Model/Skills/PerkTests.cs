@@ -126,6 +126,28 @@ public sealed class PerkTests : IDisposable
     }
 
     [Fact]
+    public void Gifts_go_on_to_the_last_level_in_every_trade()
+    {
+        List<string> missing = [];
+        foreach (var profession in CrafterDatabase.instance.crafterTemplates)
+        foreach (var perk in ContentLibrary.Current.All<CrafterPerkGiftItems>())
+        {
+            var record = game.Bestow(game.AddCrafter(profession.crafterName), perk.name);
+            var crafter = (CrafterData)record.owner!;
+            for (; crafter.level < CrafterTemplate.CRAFTER_MAX_LEVEL; crafter.IncrementExperience(
+                profession.GetXPForLevel(crafter.level + 1) - crafter.experience))
+            {
+                var inventory = game.EmptyInventory(1);
+                record.lastFiredEpochTime -= 100 * HOUR;
+                Fire(record);
+                if (inventory[0].isEmpty)
+                    missing.Add($"{perk.name} of {profession.name} at {crafter.level}");
+            }
+        }
+        Assert.Empty(missing);
+    }
+
+    [Fact]
     public void Thinking_starts_its_clock_at_the_first_scan_and_pays_after_the_threshold()
     {
         var crafter = game.AddCrafter("Tailor");

@@ -150,6 +150,28 @@ public class CrafterDetailsTests
     }
 
     [Fact]
+    public void The_open_page_shows_what_a_perk_has_given_and_which_effects_are_over()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor");
+        var perk = game.Bestow(crafter, "Thinks While Idle");
+        game.Effect("Singed Eyebrows").ApplyTo(crafter);
+        (perk.lastFiredAccumulatedIdleTime, crafter.accumulatedIdleTime) = (1, 9999);
+        game.ShowDetails(crafter);
+
+        game.Click("Held:Thinks While Idle");
+        game.ClickText("100%");
+        game.PressKey(Key.Escape);
+        game.RunFor(1);
+        Assert.True(game.Shows($"Experience: {crafter.experience}") && crafter.experience > 0);
+
+        var page = (ScrollView)game.Find("Summary");
+        page.Offset = 200;
+        game.RunFor(crafter.activeEffects[0].secondsUntilExpired + 60);
+        Assert.Equal((true, 200), (game.Shows("No Active Effects"), page.Offset));
+    }
+
+    [Fact]
     public void Each_crafters_known_items_open_where_they_were_left_also_after_a_confirmation()
     {
         using var game = TestGame.Start();

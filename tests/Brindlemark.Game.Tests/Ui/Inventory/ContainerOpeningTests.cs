@@ -38,6 +38,44 @@ public class ContainerOpeningTests
         Assert.Equal(("shut", 2), (outcome, inventory[0].itemDetails.containerContents.Count));
     }
 
+    [Fact]
+    public void Opening_a_chest_teaches_at_the_crafters_own_rate_and_everybody_looks_what_was_inside()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(4);
+        var (alchemist, locksmith) = (Player.crafters[0], game.Employ("Locksmith", level: 12));
+        game.Teach(locksmith, "Bench Wisdom");
+        var chest = game.GiveContainer("Farm Chest", "Tana Leaves");
+        game.WorkOnContainer(locksmith, chest);
+        var before = locksmith.experience;
+        game.Click("menuCrafters");
+        Assert.False(alchemist.canCraftItem);
+
+        game.Click("Locksmith_claiming_action");
+        game.RunUntil(() => game.IsShown("ContainerDone"));
+        game.Click("ContainerDone");
+
+        var plain = Maths.RoundToInt(chest.itemTemplate!.craftingExperienceGiven * chest.qualityLevel.priceMultiple);
+        Assert.Equal(before + Maths.RoundToInt(1.1f * plain), locksmith.experience);
+        Assert.True(alchemist.canCraftItem);
+    }
+
+    [Fact]
+    public void A_chest_gives_its_contents_once_whatever_those_who_hear_of_it_do()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(4);
+        var locksmith = game.Employ("Locksmith", level: 12);
+        game.WorkOnContainer(locksmith, game.GiveContainer("Farm Chest", "Milk Quartz"));
+        GameEventManager.OnItemAdddedToInventory += (_, _) => throw new InvalidOperationException();
+        game.Click("menuCrafters");
+
+        Assert.Throws<InvalidOperationException>(() => game.Click("Locksmith_claiming_action"));
+        game.Click("Locksmith_claiming_action");
+
+        Assert.Equal(3, game.Owned("Milk Quartz"));
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 0)]

@@ -31,6 +31,19 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_page_with_the_new_place_is_shown()
+    {
+        Open(89);
+        Player.gold = GameManager.instance.priceNextInventorySlot;
+
+        game.Click("page_3");
+        game.Click("locked_0");
+        game.Click("dialogButton1");
+
+        Assert.True(game.IsShown("empty_30"));
+    }
+
+    [Fact]
     public void A_listed_stack_moves_to_a_shelf_the_next_is_selected_and_storage_moves_up()
     {
         Player.storage.Clear();

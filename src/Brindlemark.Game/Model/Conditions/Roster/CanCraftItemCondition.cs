@@ -9,7 +9,11 @@ public sealed class CanCraftItemCondition : GameCondition
     public override bool EvaluateCondition() =>
         ConditionEvaluatorUtility.HoldsForEquality(comparison, itemTemplates.Exists(IsCraftable));
 
-    private static bool IsCraftable(ItemTemplateQuantity wanted) =>
-        PlayerData.instance.crafters.Exists(crafter => crafter.crafterTemplate == wanted.itemTemplate.craftedBy)
-        && wanted.itemTemplate.derivedCraftingRecipes.Any(recipe => recipe.amountCraftable >= wanted.quantity);
+    private static bool IsCraftable(ItemTemplateQuantity wanted)
+    {
+        var makers = PlayerData.instance.crafters
+            .FindAll(crafter => crafter.crafterTemplate == wanted.itemTemplate.craftedBy);
+        return wanted.itemTemplate.derivedCraftingRecipes
+            .Exists(recipe => makers.Exists(recipe.IsUnlocked) && recipe.amountCraftable >= wanted.quantity);
+    }
 }

@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Crafters;
 namespace Brindlemark.Game.Model.Crafting;
 
 /// <summary>
-/// What collecting a finished job gave: it awards the experience, keeps the books and fills the inventory.
+/// What collecting a finished job gave: it fills the inventory, keeps the books and awards the experience.
 /// </summary>
 public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExperienceGiven, long ExperienceBefore,
     int LevelBefore)
@@ -17,9 +17,11 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
 
         var harvest = new CraftingHarvest(
             item, request.totalItemsProduced, request.totalExperience, crafter.experience, crafter.level);
-        crafter.IncrementExperience(harvest.totalExperienceGiven);
+        var stowed = harvest.PutAway();
+        crafter.ResetCrafting(); // before anybody hears of it, so that whatever they do, nothing is paid twice
         harvest.KeepBooks(crafter, request);
-        harvest.PutAway();
+        crafter.IncrementExperience(harvest.totalExperienceGiven);
+        stowed.ForEach(stack => GameEventManager.RaiseItemAddedToInventoryEvent(stack.itemDetails, stack.quantity));
         CrafterData.OnCrafterRequestCompleted?.Invoke(crafter, item, harvest.Count);
         AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CraftingComplete, item.templateUID);
         return harvest;
@@ -58,23 +60,22 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
         PlayerData.instance.GetItemTemplateHistoryByUID(Item.templateUID).RecordCrafted(Count, Item.itemPrice);
     }
 
-    private void PutAway()
+    /// <summary>Gives what has found room in the inventory, which has yet to be announced.</summary>
+    private List<ItemQuantity> PutAway()
     {
-        if (Item.isGeneric)
-        {
-            Put(Item, Count);
-            return;
-        }
-        for (var i = 0; i < Count; i++)
-            Put(i == 0 ? Item : Item.CreateCopy(), 1);
+        List<ItemQuantity> made = Item.isGeneric
+            ? [new(Item, Count)]
+            : [.. Enumerable.Range(0, Count).Select(i => new ItemQuantity(i == 0 ? Item : Item.CreateCopy(), 1))];
+        return made.FindAll(Put);
     }
 
     /// <summary>An effect may have changed the item so that it no longer joins the stack it was meant for.</summary>
-    private static void Put(ItemInstance item, int count)
+    private static bool Put(ItemQuantity stack)
     {
-        if (PlayerData.instance.inventory.AddToInventory(item, count, false))
-            return;
-        for (var i = 0; i < count; i++)
-            PlayerData.instance.storage.AddItemToStorage(item);
+        if (PlayerData.instance.inventory.AddToInventory(stack.itemDetails, stack.quantity, isReversible: true))
+            return true;
+        for (var i = 0; i < stack.quantity; i++)
+            PlayerData.instance.storage.AddItemToStorage(stack.itemDetails);
+        return false;
     }
 }

@@ -67,7 +67,8 @@ public static partial class CraftingAndLootSystem
 
         var id = NextLootId();
         var quality = LootQuality(template, Chance.Range(minQuality, maxQuality + 1));
-        var item = CreateItemOfQuality(template, quality, id);
+        var item = CreateItemOfQuality(
+            template, quality, id, template.baseRecipe is { zeroTemplateAttributesWhenCrafted: true });
         (item.itemSource, item.itemSourceId) = ("loot", lootSource);
         item.itemProvenance = new ItemProvenance(locationUID, lootSource, quality);
 
@@ -128,7 +129,7 @@ public static partial class CraftingAndLootSystem
 
         var quality = item.itemQualityInt;
         var ingredients = recipe.ingredients.ConvertAll(ingredient => new ItemQuantity(
-            CreateLootItem(locationUID, item.itemSourceId, ingredient.template, false, quality,
+            CreateLootItem(locationUID, item.itemSourceId, ingredient.template, isEmptyContainer: true, quality,
                 quality, depth + 1) ?? new ItemInstance(),
             ingredient.quantity));
         ApplyIngredientPolicyToItem(item, recipe, ingredients);

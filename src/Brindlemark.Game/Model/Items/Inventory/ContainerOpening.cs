@@ -46,18 +46,19 @@ public static class ContainerOpening
         return Unpack(bag, container, crafter);
     }
 
-    /// <summary>Gives a crafter the experience for an opened container, which is then forgotten.</summary>
+    /// <summary>Ends the job of a crafter who has opened a container, and gives the experience for it.</summary>
     /// <returns>The experience, and how much of it the crafter's skills have added.</returns>
     public static (int Gain, int Bonus) Reward(CrafterData crafter, ItemInstance container)
     {
         var request = crafter.currentCraftingRequest;
         var plain = Maths.RoundToInt(
             container.itemTemplate!.craftingExperienceGiven * container.qualityLevel.priceMultiple);
-        var gain = Maths.RoundToInt((request.craftingSkillExperienceGainRate / 100 + 1) * plain);
-        crafter.IncrementExperience(gain);
+        var gain = Maths.RoundToInt((request.experienceGainRate / 100 + 1) * plain);
+        PlayerData.instance.RemoveOpeningContainer(container.uniqueItemInstanceId);
+        crafter.ResetCrafting();
         crafter.itemsCrafted++;
         crafter.secondsOfCrafting += (long)request.craftPointsNeeded;
-        PlayerData.instance.RemoveOpeningContainer(container.uniqueItemInstanceId);
+        crafter.IncrementExperience(gain);
         return (gain, gain - plain);
     }
 
@@ -69,7 +70,6 @@ public static class ContainerOpening
         {
             return null;
         }
-        PlayerData.instance.RemoveAllFromContainer(container.uniqueItemInstanceId);
 
         SoundManager.instance.PlaySoundEffect(template.openingSound, Chance.Range(.9f, 1.1f));
         if (ContainersLocksTraps.IsArmedForOpening(container) && (opener is not null || !container.isTrapsDetected))

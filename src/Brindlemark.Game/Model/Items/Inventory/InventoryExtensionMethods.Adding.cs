@@ -55,8 +55,7 @@ public static partial class InventoryExtensionMethods
         items.Count(entry => !IsFree(entry) && !slots.isItemInstanceInList(entry.itemDetails));
 
     /// <summary>
-    /// Adds all of a container's contents or none of them, and gives the contents when they fitted. Emptying the
-    /// container is up to the caller.
+    /// Moves all of a container's contents into the list or none of them, and gives the contents when they fitted.
     /// </summary>
     public static List<ItemQuantity>? OpenContainerOrDisplayError(
         this List<ItemQuantity> slots, ItemInstance? container, bool rollBackRegardless = false)
@@ -82,9 +81,12 @@ public static partial class InventoryExtensionMethods
         {
             added.ForEach(entry => slots.RemoveItemFromInventory(entry.itemDetails, entry.quantity));
         }
-        else if (slots == PlayerData.instance.inventory)
+        else
         {
-            added.ForEach(entry => GameEventManager.RaiseItemAddedToInventoryEvent(entry.itemDetails, entry.quantity));
+            PlayerData.instance.RemoveAllFromContainer(container.uniqueItemInstanceId);
+            if (slots == PlayerData.instance.inventory)
+                added.ForEach(entry =>
+                    GameEventManager.RaiseItemAddedToInventoryEvent(entry.itemDetails, entry.quantity));
         }
 
         if (isComplete) return contents;

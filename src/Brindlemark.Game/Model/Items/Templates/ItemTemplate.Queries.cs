@@ -27,9 +27,11 @@ public partial class ItemTemplate
     public int craftingCost { get => _craftingCost; set => _craftingCost = value; }
     public int craftPointsNeeded { get => _craftPointsNeeded; set => _craftPointsNeeded = value; }
 
-    /// <summary>A fresh item of this kind at quality 0, for previews.</summary>
+    /// <summary>
+    /// A fresh item of this kind at quality 0, for previews; a container is empty, as its contents would be saved.
+    /// </summary>
     public ItemInstance BaseItem => CraftingAndLootSystem.CreateLootItem(
-        CraftingAndLootSystem.LOOTSOURCE_PREVIEWITEM, BASE_ITEM_TEMPLATE, this, false, 0, 0, 1);
+        CraftingAndLootSystem.LOOTSOURCE_PREVIEWITEM, BASE_ITEM_TEMPLATE, this, isEmptyContainer: true, 0, 0);
 
     public bool AdmitsHeroClass(string className) =>
         !prohibitedHeroClasses.Contains(className) && (allowedClasses.Count == 0 || allowedClasses.Contains(className));

@@ -17,11 +17,14 @@ public sealed partial class MissionReward
         var stacks = MakeItems(missionUID, lootLocation);
         if (!Stow(stacks))
             return false;
+        if (mission is not null)
+            MissionBoard.Remove(mission); // before anybody hears of it, so that whatever they do, nothing is paid twice
         TeachReceivers(mission?.missionActorDetails ?? []);
         PayReputation();
         PayGold();
         if (rewardExperience > 0)
             Chime(SoundManager.instance.gainXP);
+        stacks.ForEach(stack => GameEventManager.RaiseItemAddedToInventoryEvent(stack.itemDetails, stack.quantity));
         foreach (var stack in Enumerable.Reverse(stacks))
         {
             var kind = stack.itemDetails.itemTemplate!;
@@ -30,17 +33,14 @@ public sealed partial class MissionReward
         return true;
     }
 
-    /// <summary>Puts all the items into the inventory and announces them, or none when one finds no room.</summary>
+    /// <summary>Puts all the items into the inventory, or none when one finds no room.</summary>
     private static bool Stow(List<ItemQuantity> stacks)
     {
         var stowed = stacks
             .TakeWhile(stack => game.inventory.AddToInventory(stack.itemDetails, stack.quantity, isReversible: true))
             .ToList();
         if (stowed.Count == stacks.Count)
-        {
-            stacks.ForEach(stack => GameEventManager.RaiseItemAddedToInventoryEvent(stack.itemDetails, stack.quantity));
             return true;
-        }
         stowed.ForEach(stack => game.inventory.RemoveItemFromInventory(stack.itemDetails, stack.quantity));
         stacks.ForEach(stack => game.RemoveAllFromContainer(stack.itemDetails.uniqueItemInstanceId));
         return false;

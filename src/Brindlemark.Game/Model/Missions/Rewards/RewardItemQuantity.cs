@@ -10,9 +10,10 @@ public sealed class RewardItemQuantity
     /// <summary>Nothing for a kind that the catalogue no longer has.</summary>
     public ItemTemplate? itemTemplate => ItemDatabase.GetTemplateByUID(templateUID);
 
-    /// <summary>A new item to look at, not to keep.</summary>
+    /// <summary>A new item to look at, not to keep: what will be handed over, but for a container's contents.</summary>
     public ItemInstance? sampleItem => itemTemplate is { } kind
-        ? CraftingAndLootSystem.CreateItemOfQuality(
-            kind, quality, "SampleRewardItem", false, CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD)
+        ? CraftingAndLootSystem.CreateLootItem(
+            CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD, CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD, kind,
+            isEmptyContainer: true, quality, quality)
         : null;
 }

@@ -43,19 +43,20 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
 
     private List<ItemTemplate> Candidates(CrafterData crafter)
     {
-        var level = crafter.level;
-        bool Suits(ItemTemplate template) =>
-            !template.isContainer
-            && template.itemLevel >= level + minLevelDiff && template.itemLevel <= level + maxLevelDiff;
+        var goods = giveIngredients
+            ? crafter.crafterTemplate.craftableItems
+            : ItemDatabase.instance.itemTemplates
+                .FindAll(template => itemTypes.Count == 0 || itemTypes.Contains(template.itemType));
+        goods = goods.FindAll(template => !template.isContainer);
 
+        // A crafter who has outgrown the best goods still brings in what goes with them.
+        var level = Math.Min(crafter.level, goods.Select(template => template.itemLevel).DefaultIfEmpty().Max());
+        goods = goods.FindAll(template =>
+            template.itemLevel >= level + minLevelDiff && template.itemLevel <= level + maxLevelDiff);
         if (!giveIngredients)
-        {
-            return ItemDatabase.instance.itemTemplates
-                .FindAll(template =>
-                    Suits(template) && (itemTypes.Count == 0 || itemTypes.Contains(template.itemType)));
-        }
+            return goods;
 
-        var ingredients = crafter.crafterTemplate.craftableItems.Where(Suits)
+        var ingredients = goods
             .SelectMany(template => template.ingredientTemplateUIDs)
             .Select(ingredientUID => ItemDatabase.GetTemplateByUID(ingredientUID))
             .OfType<ItemTemplate>()

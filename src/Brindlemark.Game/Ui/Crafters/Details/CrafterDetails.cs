@@ -14,6 +14,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     public static Action<CrafterData>? RequestShowCrafter;
 
     private int currentPage;
+    private bool isStale;
 
     public CrafterData? currentCrafter { get; private set; }
 
@@ -25,6 +26,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         instance = this;
         BuildTree();
         RequestShowCrafter += ShowCrafter;
+        Crafter.RefreshCrafterById += crafterId => isStale |= crafterId == currentCrafter?.crafterId;
     }
 
     public void ShowCrafter(CrafterData crafterData)
@@ -41,6 +43,16 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     {
         SetupCrafterDetailsNavigation();
         DisplayCrafterDetails();
+    }
+
+    /// <summary>Catches up with what the crafter has gained or lost meanwhile; the other pages show none of it.</summary>
+    protected override void HandleFrame()
+    {
+        if (!isStale)
+            return;
+        DisplayHeader();
+        if (currentPage == SUMMARY_PAGE)
+            DisplayCrafterStats();
     }
 
     protected override void HandleDisabled()
@@ -126,9 +138,11 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
 
     private void DisplayHeader()
     {
+        isStale = false;
         var profession = crafter.crafterTemplate;
         (room.Sign.Title, room.Sign.Icon) = (Markup.Literal(crafter.crafterName), profession.displaySprite);
-        crafterRenameField.Text = crafter.crafterName;
+        if (!crafterRenameField.IsEditing)
+            crafterRenameField.Text = crafter.crafterName;
         (imagePortrait.Portrait, imagePortrait.Level) = (crafter.sprite, $"{crafter.lastLevel}");
         imagePortrait.HasLevelUp = crafter.hasLevelledUp;
         textCrafterClass.Text = profession.crafterName;

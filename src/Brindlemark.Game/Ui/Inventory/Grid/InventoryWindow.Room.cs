@@ -49,7 +49,7 @@ public sealed partial class InventoryWindow
         }
 
         SoundManager.instance.DoGoldComingIn();
-        RefreshInventory();
+        PagingWidgetHasBeenSelected((PlayerData.instance.inventory.Count - 1) / pageSize);
         DialogBox.RequestCloseDialog?.Invoke();
     }
 }
