@@ -82,13 +82,14 @@ public sealed partial class HeroData
     {
         get
         {
-            var templates = wornItems.Select(item => item.itemTemplate).OfType<ItemTemplate>().ToList();
             var allowed = (heroClass?.beltSlotsAvailable ?? 0) + heldSkills.Sum(skill => skill.beltLimitIncrease);
-            var count = Math.Min(templates.Sum(template => template.beltSlotsProvided), allowed);
-            return templates.Aggregate(count, (least, template) =>
+            return wornKinds.Aggregate(Math.Min(beltSlotsWorn, allowed), (least, template) =>
                 Math.Min(least, template.equipingLimitsImposed?.beltSlotLimit ?? least));
         }
     }
+
+    /// <summary>All pockets that worn items provide.</summary>
+    public int beltSlotsWorn => wornKinds.Sum(template => template.beltSlotsProvided);
 
     public bool hasEmptyBeltSlot => EquippingUtils.beltSlots.Any(type => ItemIn(type) is null);
     public EquipmentSlotType FirstEmptyBeltSlot => emptyBeltSlots.FirstOrDefault(EquipmentSlotType.Belt);
@@ -99,6 +100,8 @@ public sealed partial class HeroData
     /// <summary>A two-handed weapon comes twice, once for each hand.</summary>
     public IEnumerable<ItemInstance> wornItems =>
         equipmentSlots.Where(slot => !slot.isEmpty).Select(slot => slot.item!);
+
+    private IEnumerable<ItemTemplate> wornKinds => wornItems.Select(item => item.itemTemplate).OfType<ItemTemplate>();
 
     public ItemInstance? ItemIn(EquipmentSlotType type) =>
         equipmentSlots.Find(slot => slot.slotType == type && !slot.isEmpty)?.item;

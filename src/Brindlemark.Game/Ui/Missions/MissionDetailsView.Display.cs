@@ -78,6 +78,7 @@ public sealed partial class MissionDetailsView
     {
         var staff = actors.FindAll(actor => actor.actorType is ActorType.Hero or ActorType.Crafter);
         textParticipants.IsActive = staff.Count > 0;
+        textParticipants.Text = activeMission.isOffered ? "Who knows how:" : "Who helped:";
         participantLines.Show(staff, (line, actor) => line.Setup(
             -1, Markup.Literal(actor.hero?.heroName ?? actor.crafterData!.crafterName),
             actor.hero?.sprite ?? actor.crafterData?.sprite, _ => SoundManager.instance.DoInvalidActionBeep()));

@@ -65,7 +65,7 @@ public sealed partial class MissionDetailsView
                 },
                 rewardsHeading = new Heading { Text = "Rewards:" },
                 rewards,
-                textParticipants = new Heading { Text = "Who helped:", Padding = (0, 14, 0, 0) },
+                textParticipants = new Heading { Padding = (0, 14, 0, 0) },
                 participants,
             ],
         };

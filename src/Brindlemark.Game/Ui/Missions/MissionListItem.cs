@@ -8,7 +8,7 @@ public sealed class MissionListItem : Pressable
 
     // Both hold three lines of text; a longer one makes its row taller.
     private const float OFFER_HEIGHT = 276;
-    private const float ACCEPTED_HEIGHT = 322;
+    private const float ACCEPTED_HEIGHT = 334;
 
     private readonly Plank plank = new();
     private readonly Pressable icon;
@@ -64,6 +64,7 @@ public sealed class MissionListItem : Pressable
         MinHeight = mission.isOffered ? OFFER_HEIGHT : ACCEPTED_HEIGHT;
         picture.Show(mission.missionSprite, $"{mission.missionLevel}");
         (title.Text, description.Text) = (mission.missionName, mission.description);
+        description.Padding = mission.isOffered ? 0 : (0, 0, 0, 12); // its last line keeps off the bar
 
         var share = mission.progressShare;
         (bar.IsActive, bar.Share, bar.Colour) = (!mission.isOffered, share, mission.isComplete ? Tone.Leaf : null);

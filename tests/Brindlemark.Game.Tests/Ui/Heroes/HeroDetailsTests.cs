@@ -44,6 +44,17 @@ public sealed class HeroDetailsTests : IDisposable
     }
 
     [Fact]
+    public void A_pocket_beyond_what_the_class_can_use_says_why_it_stays_closed()
+    {
+        var hero = game.Enlist(); // a Doorward uses two
+        game.Dress(hero, "Ferryman's Belt");
+        game.ShowDetails(hero);
+        game.Click("slotBelt_2");
+        Assert.Equal("Only 2 of these pockets can be used for now.", game.Text("ErrorLine"));
+        Assert.False(Slot("slotBelt_3").IsInteractive);
+    }
+
+    [Fact]
     public void Without_room_for_what_comes_off_the_list_stays_open_and_says_so()
     {
         var hero = game.Enlist();

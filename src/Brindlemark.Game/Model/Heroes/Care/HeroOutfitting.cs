@@ -16,6 +16,17 @@ public static class HeroOutfitting
         ? HasLeftHand(hero)
         : !BrindlemarkUtils.IsBeltSlot(slot) || slot - EquipmentSlotType.BeltSlot1 < hero.beltSlotsAvailable;
 
+    /// <summary>Why a pocket that the belt has stays closed.</summary>
+    public static Refusal? PocketRefusal(HeroData hero, EquipmentSlotType slot)
+    {
+        if (IsOpen(hero, slot) || !BrindlemarkUtils.IsBeltSlot(slot)
+            || slot - EquipmentSlotType.BeltSlot1 >= hero.beltSlotsWorn)
+            return null;
+        return new(hero.beltSlotsAvailable == 0
+            ? "None of these pockets can be used for now."
+            : $"Only {hero.beltSlotsAvailable} of these pockets can be used for now.");
+    }
+
     /// <summary>What could go into a slot, led by what is in it when asked so.</summary>
     public static List<ChooseItemEntryData> Choices(HeroData hero, EquipmentSlotType slot, bool leadsWithWorn)
     {

@@ -65,7 +65,8 @@ public sealed partial class ExpeditionCompleteWindow
                 }),
             boostPlace = ButtonPlace(1.2f, boostXPButton = new RewardedAdBoostButton(AdPlacements.BOOST_XP)
             {
-                Name = "BoostExpeditionXP", Caption = "Boost XP", boostMessage = "Experience Boosted!",
+                Name = "BoostExpeditionXP", Caption = "Boost XP",
+                boostMessage = $"New trips: +{RewardedAdBoostButton.xpBoost?.amount:0}% XP!",
             }),
             donePlace = ButtonPlace(1,
                 objectButtonDone = new ThemedButton { Name = "ExpeditionDone", OnClick = ButtonDoneClicked }),

@@ -158,7 +158,7 @@ public sealed partial class BeginExpeditionPanel
                     textCarryingCapacity = Chip("PartyCarrying", "Can carry", Sprites.Parse("knapsack")),
                     textCritical = Chip("PartyCritical", "Critical", GUITheme.instance.spriteCritical),
                     textLuck = Chip("PartyLuck", "Luck", GUITheme.instance.spriteLuck),
-                    textDamage = Chip("PartyDamage", "Damage", GUITheme.instance.spriteDamage),
+                    textDamage = Chip("PartyDamage", "Wpn. Dmg.", GUITheme.instance.spriteDamage),
                     textCommand = Chip("PartyCommand", "Command", Sprites.Parse("rally-the-troops")),
                 ],
             },

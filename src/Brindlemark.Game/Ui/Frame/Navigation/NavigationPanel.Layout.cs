@@ -32,6 +32,12 @@ public sealed partial class NavigationPanel
         backwardButton.IsActive = ShowsBackward;
         forwardButton.IsActive = ShownForward is not null;
         forwardButton.Caption = caption;
+        forwardButton.Mood = caption switch
+        {
+            FORWARDCAPTION_DiscardItem => ButtonMood.Refuse,
+            FORWARDCAPTION_EquipNothing => ButtonMood.Plain,
+            _ => ButtonMood.Confirm,
+        };
         forwardButton.Mark = hasSymbol && caption == "" ? "next" : "";
         forwardButton.Place = Place.Anchored(Anchor.Right, -40, 0, caption == "" ? 260 : 500, 150);
         shopName.IsActive = !forwardButton.IsActive;

@@ -28,6 +28,12 @@ public sealed partial class HeroDetailsView
     public void OnEquipmentSlotPointerDown(HeroEquipmentSlotView view)
     {
         var slot = view.slotType;
+        if (HeroOutfitting.PocketRefusal(hero.shown, slot) is { } refusal)
+        {
+            refusal.Show();
+            return;
+        }
+
         var worn = EquippingUtils.GetItemInSlot(hero.shown, slot);
         var entries = HeroOutfitting.Choices(hero.shown, slot, existingSelectionDisplayedFirst);
 

@@ -26,14 +26,19 @@ public sealed class HeroEquipmentSlotView : Pressable
 
     public bool IsGlowing => slotBackground is { IsActive: true, IsGlowing: true };
 
-    /// <summary>A place that the hero lacks is faint, and so is a two-handed weapon in the left hand.</summary>
+    /// <summary>
+    /// A place that the hero lacks is faint, and so is a two-handed weapon in the left hand. A pocket that the hero may
+    /// not use is nailed up.
+    /// </summary>
     public void DisplaySlotForHero(HeroData hero)
     {
         var item = EquippingUtils.GetItemInSlot(hero, slotType);
         var isOpen = HeroOutfitting.IsOpen(hero, slotType);
         var isCovered = slotType == EquipmentSlotType.WeaponLeft && hero.hasTwoHandedWeapon;
 
-        (IsInteractive, Opacity) = (isOpen, isOpen && !isCovered ? 1 : CLOSED_OPACITY);
+        slotBackground.IsBoarded = HeroOutfitting.PocketRefusal(hero, slotType) is not null;
+        IsInteractive = isOpen || slotBackground.IsBoarded;
+        Opacity = IsInteractive && !isCovered ? 1 : CLOSED_OPACITY;
         (slotBackground.IsActive, imageSlotItem.IsActive) = (item is null, item is not null);
         item?.DisplayItem(imageSlotItem);
         slotBackground.Mark =

@@ -11,7 +11,7 @@ public static class Icons
     /// <summary>Stands in for a name that no icon has.</summary>
     private const string UNKNOWN = "help";
 
-    /// <summary>Plain marks for buttons, which the package lacks.</summary>
+    /// <summary>What the package lacks: plain marks for buttons, and a few things of the game.</summary>
     private static readonly Dictionary<string, string> Marks = new()
     {
         ["plus"] = @"M222 84 H290 Q306 84 306 100 V206 H412 Q428 206 428 222 V290 Q428 306 412 306 H306 V412
@@ -28,6 +28,18 @@ public static class Icons
         ["cloud"] = "M128 400 C16 400 16 248 124 240 C124 104 316 80 356 208 C500 196 516 400 392 400Z",
         ["close"] = @"M146 80 L256 190 L366 80 L432 146 L322 256 L432 366 L366 432 L256 322 L146 432 L80 366 L190 256
             L80 146Z",
+        ["receipt"] = @"M104 36 H408 V452 L370 420 L332 456 L294 420 L256 456 L218 420 L180 456 L142 420 L104 452Z
+            M148 88 V116 H364 V88Z M148 146 V174 H364 V146Z M148 204 V232 H250 V204Z
+            M308 246 A74 74 0 1 0 308 394 A74 74 0 1 0 308 246Z M308 268 A52 52 0 1 1 308 372 A52 52 0 1 1 308 268Z",
+        ["sock"] = @"M140 28 H312 V94 H140Z M140 112 H312 V150 H140Z
+            M140 168 H312 V284 C312 304 322 317 340 325 L384 343 C360 380 352 424 356 470 H264 C264 402 222 354 140 340Z
+            M140 358 C206 370 246 410 246 470 H216 C170 470 140 438 140 394Z
+            M402 351 C450 370 476 394 476 426 C476 456 454 470 424 470 H374 C370 424 378 384 402 351Z",
+        ["biscuit-tin"] = @"M52 168 C52 108 144 72 256 72 S460 108 460 168 S368 264 256 264 S52 228 52 168Z
+            M256 112 C190 112 140 136 140 168 S190 224 256 224 S372 200 372 168 S322 112 256 112Z
+            M256 132 C308 132 350 146 350 168 S308 204 256 204 S162 190 162 168 S204 132 256 132Z
+            M52 212 C88 260 168 284 256 284 S424 260 460 212 V262 C424 310 344 334 256 334 S88 310 52 262Z
+            M72 298 C112 334 180 352 256 352 S400 334 440 298 V398 C400 438 332 456 256 456 S112 438 72 398Z",
     };
 
     private static readonly Lazy<Dictionary<string, (long Start, int Length)>> Index = new(ReadIndex);
