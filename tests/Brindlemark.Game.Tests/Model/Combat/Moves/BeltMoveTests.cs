@@ -204,7 +204,8 @@ public class BeltMoveTests
         using var game = TestGame.Start();
         var hero = Belted(game, SMALL, "Lucky Horseshoes");
         game.GiveItem(SMALL);
-        var (bout, pitch) = (new Sparring(game, [1], hero), (HeroUseBeltItemAsWeaponAction)game.Move("Pitch a Horseshoe"));
+        var bout = new Sparring(game, [1], hero);
+        var pitch = (HeroUseBeltItemAsWeaponAction)game.Move("Pitch a Horseshoe");
         pitch.percentageChanceToRecoverItemAfterCombat = 100;
         bout.Do(hero, game.Move("Patch Up"), hero);
         bout.Do(hero, pitch, bout.Monsters[0]);
