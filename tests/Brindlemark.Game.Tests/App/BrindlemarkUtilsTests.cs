@@ -48,6 +48,21 @@ public class BrindlemarkUtilsTests
         Assert.Equal(draws[0], draws[101]);
     }
 
+    [Fact]
+    public void The_deck_is_shuffled_anew_at_each_start_and_costs_the_games_own_draws_nothing()
+    {
+        List<int> Deal(ManualTime time)
+        {
+            TestGame.ResetProgram(time: time);
+            _ = BrindlemarkUtils.RandomNumber0to100;
+            Assert.Equal(new Generator(1).Value, Chance.Value);
+            return BrindlemarkUtils.randomNumbers!;
+        }
+
+        var time = new ManualTime();
+        Assert.NotEqual(Deal(time), Deal(new() { UtcNow = time.UtcNow.AddSeconds(1) }));
+    }
+
     [Theory]
     [InlineData(100, 1.5f, 10, new long[] { 0, 100, 250, 480, 820, 1330, 2090, 3230 })]
     [InlineData(1000, 1.1f, 50, new long[] { 0, 1000, 2100, 3300, 4650, 6100, 7700, 9450 })]

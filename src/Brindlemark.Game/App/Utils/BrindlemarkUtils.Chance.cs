@@ -13,7 +13,8 @@ public static partial class BrindlemarkUtils
     {
         get
         {
-            randomNumbers ??= Enumerable.Range(0, 101).ToList().Shuffle();
+            // By draws of its own, since the first card may be drawn in the middle of a fight.
+            randomNumbers ??= Enumerable.Range(0, 101).ToList().Shuffle(new(Clock.UtcNow.GetHashCode()));
             randomNumberPointer = (randomNumberPointer + 1) % randomNumbers.Count;
             return randomNumbers[randomNumberPointer];
         }

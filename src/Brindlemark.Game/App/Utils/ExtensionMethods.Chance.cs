@@ -2,13 +2,12 @@ namespace Brindlemark.Game.App;
 
 public static partial class ExtensionMethods
 {
-    /// <summary>Shuffles in place, after seeding the one generator anew from the frame count.</summary>
-    public static List<T> Shuffle<T>(this List<T> target)
+    /// <summary>Shuffles in place.</summary>
+    public static List<T> Shuffle<T>(this List<T> target, Generator draws)
     {
-        Chance.Seed(Clock.FrameCount % 10000);
         for (var i = 0; i < target.Count; i++)
         {
-            var other = Chance.Range(i, target.Count);
+            var other = draws.Range(i, target.Count);
             (target[i], target[other]) = (target[other], target[i]);
         }
         return target;

@@ -36,6 +36,7 @@ public sealed class PlanHeader : Plank
         var (hero, names, freed) = (editor.Hero, editor.PlanNames, editor.PointsFreedBy(replacedIndex));
         (portrait.Portrait, textHeroName.Text) = (hero.sprite, Markup.Literal(hero.heroName));
         (dropDownBattlePlanList.Options, dropDownBattlePlanList.SelectedIndex) = (names, hero.currentBattlePlanIndex);
+        dropDownBattlePlanList.prompt = editor.Plan.name;   // shows for a plan whose skill was forgotten
         dropDownBattlePlanList.IsActive = !isChoosing && (names.Count > 1 || hero.currentBattlePlanIndex > 0);
         textHeroName.IsActive = !dropDownBattlePlanList.IsActive;
 

@@ -121,6 +121,17 @@ public sealed class BlowTests : IDisposable
     }
 
     [Fact]
+    public void A_bonus_against_the_opponent_counts_for_a_critical_hit_too()
+    {
+        hero.AddOpponentTypeBonus(new(kind.uid, "Test", "test") { damageBonus = 8 });
+
+        Strike(Sure);
+        Assert.Equal(100 - 18, sack.currentHealth);
+        Strike(Sure with { IsGuaranteedCritical = true });
+        Assert.Equal(82 - 23, sack.currentHealth);
+    }
+
+    [Fact]
     public void Whoever_is_held_is_always_hit()
     {
         (sack.evade, sack.rawEvadesPerRound) = (200, 1);

@@ -33,7 +33,6 @@ public sealed class CombatEngineTests : IDisposable
     [Fact]
     public void A_place_plays_the_same_until_it_is_won_and_leaves_the_games_own_draws_alone()
     {
-        _ = BrindlemarkUtils.RandomNumber0to100;   // its first call shuffles, which takes draws of its own
         (string Fight, int NextDraw) Attempt(int seed)
         {
             // The same monsters each time, though a place that was won would send others.

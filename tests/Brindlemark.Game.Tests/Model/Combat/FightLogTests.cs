@@ -17,39 +17,40 @@ public class FightLogTests
           #2 - Rat #2   HP 15/15
           #3 - Newt #3   HP 25/25
         Combat Round #1
-        Rat #2 bites Ann for 4 damage (36/40Hp)
-        Rat #1 bites Ann for 7 damage (29/40Hp)
+        Rat #2 bites Bea for 9 damage (31/40Hp)
+        Rat #1 bites Ann but misses
         Ann strikes at Rat #1 for 9 damage (6/15Hp)
-        Bea strikes at Rat #1 but it dodges!
-        Newt #3 breathes on Ann for 6 damage [Resisted 6] (23/40Hp)
+        Bea strikes at Rat #2 for 9 damage (6/15Hp)
+        Newt #3 breathes on Bea for 6 damage [Resisted 6] (25/40Hp)
 
         Combat Round #2
-        Rat #2 bites Ann for 5 damage (18/40Hp)
-        Rat #1 bites Ann for 7 damage (11/40Hp)
+        Rat #1 bites Ann but she dodges!
+        Rat #2 bites Bea for 7 damage (18/40Hp)
         Ann strikes at Rat #1 for 6 damage and kills it!
-        [Critical] Bea strikes at Rat #2 for 14 damage (1/15Hp)
-        Newt #3 breathes on Bea for 6 damage [Resisted 6] (34/40Hp)
+        Newt #3 breathes on Ann for 6 damage [Resisted 6] (34/40Hp)
+        [Critical] Bea strikes at Rat #2 for 6 damage and kills it!
+        The Newt advances!
 
         Combat Round #3
-        Rat #2 bites Ann but misses
-        Ann strikes at Rat #2 for 1 damage and kills it!
-        The Newt advances!
-        Newt #3 breathes on Bea for 12 damage (22/40Hp)
-        Bea strikes at Newt #3 for 7 damage [slime absorbed 2!] (18/25Hp)
+        Ann strikes at Newt #3 for 7 damage [slime absorbed 2!] (18/25Hp)
+        Bea strikes at Newt #3 for 7 damage [slime absorbed 2!] (11/25Hp)
+        Newt #3 breathes on Ann for 6 damage [Resisted 6] (28/40Hp)
 
         Combat Round #4
-        Ann strikes at Newt #3 for 7 damage [slime absorbed 2!] (11/25Hp)
+        Ann strikes at Newt #3 but misses
+        Newt #3 breathes on Ann for 12 damage (16/40Hp)
         Bea strikes at Newt #3 for 7 damage [slime absorbed 2!] (4/25Hp)
-        Newt #3 breathes on Bea for 12 damage (10/40Hp)
 
         Combat Round #5
-        Ann strikes at Newt #3 for 4 damage [slime absorbed 2!] and kills it!
+        Ann strikes at Newt #3 but it defends!
+        Newt #3 breathes on Ann for 12 damage (4/40Hp)
+        Bea strikes at Newt #3 for 4 damage [slime absorbed 2!] and kills it!
 
 
         Combat Statistics:
         Heroes:
-         Attack hits/swings: 9/9  100.0%
-         Strategy Points: 9
+         Attack hits/swings: 9/10  90.0%
+         Strategy Points: 10
 
         MOBs:
          Attack hits/swings: 8/9  88.9%
@@ -72,7 +73,7 @@ public class FightLogTests
         (newt._defense, newt._defendsPerRound, newt.mobArmor, newt.mobArmorName) = (25, 1, 2, "slime");
         HeroData[] party = [Fighter("Ann", 80), Fighter("Bea", 2)];
 
-        Chance.Seed(1);
+        Chance.Seed(36);
         var fight = game.StartFight(game.MakeMonsters((rat, 2), (newt, 1)), party).FightOut();
 
         var story = fight.Story().Replace("\n \n", "\n\n");
@@ -82,7 +83,7 @@ public class FightLogTests
     // Without a class, whose numbers would take the place of these.
     private static HeroData Fighter(string name, int level)
     {
-        var hero = new HeroData { heroName = name, uniqueUnitId = name, pronouns = Pronouns.defaultPronouns };
+        var hero = new HeroData { heroName = name, uniqueUnitId = name, pronouns = new() { subjectPronoun = "she" } };
         SavedJson.ReadInto($$"""
             {
               "_level": {{level}}, "_bonusLuck": 60, "_maxHealth": 40, "_currentHealth": 40, "_accuracy": 70,

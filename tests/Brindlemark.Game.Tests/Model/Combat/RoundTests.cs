@@ -42,6 +42,21 @@ public sealed class RoundTests : IDisposable
         Assert.Equal((true, 2, 0), (fight.isHeroVictory, fight.survivingHeroCount, CombatSession.SessionsInProgress));
     }
 
+    [Fact]
+    public void Whoever_stands_behind_the_fallen_moves_up_before_the_opening_strikes()
+    {
+        var (fallen, thief) = (game.Enlist(), game.Enlist("Pocketeer", "Thief", 30));
+        thief.SetPlan("Opening Remark", "Standard Attack");
+        fallen.currentHealth = 0;
+
+        var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(health: 150), 1)), fallen, null, null, thief);
+        fight.ExecuteRound();
+
+        Assert.Matches(@"(?s)Combatants:.*Thief advances!\nThe Heroes have AMBUSHED.*opening remark.*Round #1",
+            fight.Story());
+        Assert.Equal(1, fight.Times("advances"));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(50, false)]

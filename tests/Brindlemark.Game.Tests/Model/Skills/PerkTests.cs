@@ -115,8 +115,10 @@ public sealed class PerkTests : IDisposable
     {
         var (record, inventory) = (game.Bestow(Alchemist, "Window Box"), game.EmptyInventory(1));
         record.lastFiredEpochTime -= 100 * HOUR;
+        game.Click("menuInventory");
         Assert.True(Fire(record));
         Assert.Equal("Tana Leaves", inventory[0].itemDetails.itemTemplateName);
+        Assert.True(game.IsShown("item_0"));
         Assert.InRange(inventory[0].quantity, 1, 2);
 
         game.EmptyInventory(1);

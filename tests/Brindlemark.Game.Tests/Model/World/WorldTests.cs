@@ -24,7 +24,7 @@ public class WorldTests
         var trip = Assert.Single(Player.activeExpeditions);
         Assert.Equal(["First", null, "Second", null, null, null], trip.heroPartyList.Select(hero => hero?.heroName));
         Assert.Equal((0, 2f * place.secondsToComplete, 2),
-            (Player.gold, trip.secondsToCompleteExpedition, trip.combatSession!.heroSide.liveMembers.Count));
+            (Player.gold, trip.secondsToCompleteExpedition, trip.combatSession!.heroSide.members.Count));
         Assert.InRange(trip.secondsOnExpedition, 10.4f, 16f);
         Assert.True(BrindlemarkUtils.isWorldLocationBeingUsed(place.uid));
     }

@@ -135,6 +135,13 @@ public class BattlePlanWindowTests
 
         Assert.Equal("Plan #2", hero.currentBattlePlan.name);
         Assert.Equal([1, 2], hero.battlePlans.Select(plan => plan.heroActions.Count));
+
+        game.Click("navBack");
+        hero.ResetSkills();
+        game.ShowPlan(hero);
+        Assert.Equal("Plan #2", game.Text("PlanChooser"));
+        game.Click("PlanChooser");
+        Assert.Equal("Plan #1", game.Text("DropDownCurtain"));
     }
 
     [Fact]

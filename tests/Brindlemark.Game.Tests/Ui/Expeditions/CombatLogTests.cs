@@ -7,7 +7,7 @@ public class CombatLogTests
 {
     private const string PREPARATION = CombatSession.COMBATLOG_PREPARATION_TEXT;
     private const string COMBATANTS = CombatSession.COMBATLOG_UNIT_SUMMARY_TEXT;
-    private const string ROUND = CombatSession.COMBATLOG_ROUNDSTART_Header;
+    private const string ROUND = CombatSession.ROUND_HEADING;
 
     [Theory]
     [InlineData("")]
@@ -15,6 +15,7 @@ public class CombatLogTests
     [InlineData("The Combatants@1, Round 1/3@2, Round 2/3@4", PREPARATION, COMBATANTS, ROUND, "blow", ROUND)]
     [InlineData("Preparation@0, Ambush!@2", PREPARATION, "potion", CombatSession.COMBATLOG_AMBUSHByMOBsText)]
     [InlineData("Round 1/3@0, Combat Statistics@0", ROUND + CombatSession.COMBATLOG_STATISTICS)]
+    [InlineData("Round 1/3@0", ROUND, "Combat Round #9 strikes", "Combat Statistics: dodges")]
     public void A_log_is_cut_at_its_markers(string pages, params string[] log)
     {
         var between = RoundLogIndex.PagesOf(log)[1..^1];

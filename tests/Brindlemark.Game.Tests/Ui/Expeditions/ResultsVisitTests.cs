@@ -58,15 +58,16 @@ public class ResultsVisitTests
     }
 
     [Theory]
-    [InlineData("Hen Lane", true)]
-    [InlineData("The Mill Door", false)]
-    public void A_level_is_claimed_at_the_portrait_but_not_in_a_dungeon(string place, bool isClaimed)
+    [InlineData("Hen Lane", "ResultHero", true)]
+    [InlineData("The Mill Door", "ResultHero", false)]
+    [InlineData("The Mill Door", "HeroSummary0", false)]
+    public void A_level_is_claimed_at_the_portrait_but_not_in_a_dungeon(string place, string portrait, bool isClaimed)
     {
         using var game = TestGame.Start();
         var trip = Returned(game, place, level: 20);
         game.EarnLevels(Player.heroes[0]);
         game.ShowResult(trip);
-        game.Click("ResultHero");
+        game.Click(portrait);
         Assert.Equal((isClaimed ? 21 : 20, !isClaimed),
             (Player.heroes[0].level, game.Shows("You must first return to Town!")));
     }

@@ -95,6 +95,7 @@ public sealed class HeroDetailsTests : IDisposable
         Array.ForEach(presses.Split(','), game.Click);
         Assert.Equal(refusal, game.Text("ErrorLine"));
         Assert.Equal(before, (hero.level, hero.skills.Count, hero.usedEquipmentSlotCount, Player.gold));
+        Assert.Equal(presses.EndsWith("LearnButton"), game.IsShown("LearnSkill"));
     }
 
     [Fact]

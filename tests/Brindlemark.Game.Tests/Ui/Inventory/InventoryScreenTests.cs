@@ -147,6 +147,20 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void What_a_hero_packs_meanwhile_leaves_the_open_page()
+    {
+        Open(2, "Small Healing Potion");
+        var hero = game.Enlist(level: 9);
+        game.FillBelt(hero);
+        hero.SetPlan("Pack a Spare", "Patch Up", "Standard Attack");
+
+        game.Send("Old Clay Pit", hero);
+        game.RunFor(1);
+
+        Assert.Equal((0, false), (game.Owned("Small Healing Potion"), game.IsShown("item_0")));
+    }
+
+    [Fact]
     public void A_trap_goes_off_first_and_then_the_chest_opens()
     {
         Open(2, "Farm Chest");

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Model.Combat;
 
 /// <summary>Finding, spending and replacing the belt items of an action.</summary>
@@ -40,6 +42,15 @@ internal static class BeltUse
             seat.AddBeltItemToRecoverAfterCombat(item);
     }
 
+    /// <summary>
+    /// The pocket that an item came from or, when something picked up again lies there now, the first free one.
+    /// </summary>
+    public static EquipmentSlotType? PocketFor(HeroData hero, EquipmentSlotType own)
+    {
+        var free = hero.emptyBeltSlots;
+        return free.Contains(own) ? own : free is [var first, ..] ? first : null;
+    }
+
     /// <summary>What a belt is filled from: in a dungeon the party's bag, else the player's inventory.</summary>
     public static List<ItemQuantity> BagsOf(HeroData hero) =>
         hero.expedition?.worldLocation is { isDungeonLocation: true }
@@ -60,6 +71,7 @@ internal static class BeltUse
             return false;
 
         session.AddCombatLogEntry($"{hero.combatLogName} restocked with a {itemName} from inventory");
+        InventoryWindow.OnRefreshInventory?.Invoke();
         return true;
     }
 

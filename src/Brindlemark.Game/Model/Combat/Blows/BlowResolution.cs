@@ -16,6 +16,7 @@ internal sealed partial class BlowResolution(
 
     private int MinDamage => Math.Max(blow.MinDamage, 0);
     private int MaxDamage => Math.Max(blow.MaxDamage, MinDamage);
+    private int DamageBonus => Maths.RoundToInt(bonus.damageBonus);
 
     /// <returns>False for a miss only.</returns>
     public bool Resolve()
@@ -38,7 +39,7 @@ internal sealed partial class BlowResolution(
         if (IsEvaded())
             return true;
 
-        var damage = Chance.Range(MinDamage, MaxDamage + 1) + Maths.RoundToInt(bonus.damageBonus);
+        var damage = Chance.Range(MinDamage, MaxDamage + 1) + DamageBonus;
         if (IsDefended(damage))
             return true;
 
@@ -129,7 +130,7 @@ internal sealed partial class BlowResolution(
     {
         attacker.criticalCount++;
         var multiple = Math.Max(blow.CriticalDamage, LEAST_CRITICAL_MULTIPLE) + bonus.criticalDamageBonus;
-        var damage = Maths.RoundToInt(multiple * MaxDamage);
+        var damage = Maths.RoundToInt(multiple * MaxDamage) + DamageBonus;
         CombatTrace.Write(
             $"<color=red>CRITICAL HIT</color> : Max Damage={MaxDamage},Critical={multiple},damageDealt={damage}");
         return damage;

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Combat;
 
-// The log that the player reads. Its viewer finds the sections by these very texts.
+// The log that the player reads. Its viewer finds the sections by these very texts, whose tags no typed name can hold.
 public sealed partial class CombatSession
 {
     public const string COMBATLOG_RoundHeaderColor = "yellow";
@@ -13,6 +13,7 @@ public sealed partial class CombatSession
     public const string COMBATLOG_AMBUSHByHerosText = "<color=green><b>The Heroes have AMBUSHED the enemy!</b></color>";
     public const string COMBATLOG_AMBUSHByMOBsText = "<color=yellow><b>The Heroes have been AMBUSHED!</b></color>";
     public const string COMBATLOG_ROUNDSTART_Header = "Combat Round #";
+    public const string ROUND_HEADING = $"<color={COMBATLOG_RoundHeaderColor}><b>{COMBATLOG_ROUNDSTART_Header}";
     public const string COMBATLOG_HEROES_DEFEATED = "\n<b>Your Heroes have been defeated!</b>";
     public const string COMBATLOG_PREPARATION_TEXT = "<b><color=white>Expedition Preparation:</color></b>";
     public const string COMBATLOG_UNIT_SUMMARY_TEXT = "<b><color=white>Combatants:</color></b>";

@@ -11,6 +11,7 @@ public sealed partial class CombatSession
             RunPlans("PRE_COMBAT", action => action is { isPreCombatAction: true, isPreparation: true },
                 COMBATLOG_PREPARATION_TEXT);
             DescribeCombatSetup();
+            EvaluateSides(combatLog);   // a row may have set out empty or fallen
             RunPlans("PRE_COMBAT", action => action is { isPreCombatAction: true, isPreparation: false },
                 initiativeWinningSide.isHeroes ? COMBATLOG_AMBUSHByHerosText : COMBATLOG_AMBUSHByMOBsText);
         }

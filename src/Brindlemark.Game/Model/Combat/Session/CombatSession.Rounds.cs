@@ -85,8 +85,7 @@ public sealed partial class CombatSession
             $"<b><color=white>Combat Session #{uniqueCombatSessionId} : Round #{roundCounter} BEGINS...</color></b>");
         EvaluateSides(combatLog);
         RandomizeInitiativeForRound();
-        combatLog.Add(
-            $"<color={COMBATLOG_RoundHeaderColor}><b>{COMBATLOG_ROUNDSTART_Header}{roundCounter}</b></color>");
+        combatLog.Add($"{ROUND_HEADING}{roundCounter}</b></color>");
         combatantCounter = 0;
     }
 

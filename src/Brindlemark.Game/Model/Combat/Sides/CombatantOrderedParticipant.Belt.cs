@@ -42,8 +42,11 @@ public sealed partial class CombatantOrderedParticipant
         Log.Info("RECOVERING USED ITEMS???");
         foreach (var used in itemsConsumedOrLost)
         {
-            if (!EquippingUtils.EquipItemIntoSlots(hero, used.item, [used.sourceSlot]))
+            if (BeltUse.PocketFor(hero, used.sourceSlot) is not { } pocket
+                || !EquippingUtils.EquipItemIntoSlots(hero, used.item, [pocket]))
+            {
                 hero.currentInventory.AddOrPutInStorage(used.item, 1);
+            }
         }
 
         itemsConsumedOrLost.Clear();

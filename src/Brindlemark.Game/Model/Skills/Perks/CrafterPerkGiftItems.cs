@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>Now and then the crafter brings in a few items of about their own level.</summary>
@@ -72,6 +74,7 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
         if (!inventory.CanAddItemToInventory(item, quantity) || !inventory.AddToInventory(item, quantity, false))
             return;
 
+        InventoryWindow.OnRefreshInventory?.Invoke();
         var gift = quantity == 1 ? $"a {template.itemName}" : $"{quantity} {template.itemNamePlural}";
         Announce(recurringTimePerkFiredMessage.Replace("%itemname%", gift), crafter, false);
         PlayFiredSound(template.craftedSoundClip);

@@ -71,7 +71,12 @@ public sealed partial class CombatSummaryHeroDetails : Pressable
         {
             Log.Info(hero is null ? $"Hero is null for '{Name}'" : $"Hero '{textHeroName.Text}' has not levelled up!");
         }
-        else if (bAllowCombatSummaryLevelup && !risen.inDungeon)
+        else if (risen.inDungeon)
+        {
+            DisplayErrorMessage.Request(DisplayErrorMessage.HERO_MUST_RETURN_TO_TOWN, Refusal.LONG);
+            return;
+        }
+        else if (bAllowCombatSummaryLevelup)
         {
             ClaimLevel(risen);
             return;

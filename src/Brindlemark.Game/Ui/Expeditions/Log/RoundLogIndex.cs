@@ -45,7 +45,7 @@ public sealed record RoundLogIndex(int logEntry, int roundCount = 0)
             yield return new(at, rounds) { isPreparation = true };
         if (line.Contains(CombatSession.COMBATLOG_NO_ENEMIES_DETECTED))
             yield return new(at, rounds) { isCombatStatistics = true };
-        if (line.Contains(CombatSession.COMBATLOG_ROUNDSTART_Header))
+        if (line.Contains(CombatSession.ROUND_HEADING))
             yield return new(at, ++rounds);
         if (line.Contains(CombatSession.COMBATLOG_UNIT_SUMMARY_TEXT))
             yield return new(at, rounds) { isCombatantSummary = true };

@@ -101,10 +101,14 @@ public sealed class HeroDetailsTabPanel : SkillTreeDisplayBase
 
     protected override bool Learn(LearnableSkill skill)
     {
-        var refusal = HeroTraining.Learn(_currentHero, skill);
-        refusal?.Show();
+        if (HeroTraining.Learn(_currentHero, skill) is { } refusal)
+        {
+            refusal.Show();
+            return false;
+        }
+
         heroDetailsView.DisplayHeroDetails();
-        return refusal is null;
+        return true;
     }
 
     protected override void ShowCard(LearnableSkill skill) => QuickView.instance.ShowHeroSkill((HeroSkill)skill);

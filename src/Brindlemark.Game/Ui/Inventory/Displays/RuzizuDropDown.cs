@@ -9,7 +9,7 @@ public sealed class RuzizuDropDown : ThemedDropDown
     public bool setLabelToCurrentSelection = true;
     public Action<int>? OptionSelectedActions;
 
-    public RuzizuDropDown() => (Name, SelectedIndex) = ("SortOrder", -1);
+    public RuzizuDropDown() => (Name, SelectedIndex, prompt) = ("SortOrder", -1, "Sort by…");
 
     /// <summary>The language keys of the <see cref="ChooseItemSortBy"/> orders.</summary>
     public static IReadOnlyList<string> ItemOrders =>
@@ -18,15 +18,12 @@ public sealed class RuzizuDropDown : ThemedDropDown
         "Sort_PriceUp", "Sort_PriceDown", "Sort_QualityUp", "Sort_QualityDown",
     ];
 
-    /// <summary>Shown while nothing is chosen.</summary>
-    public string prompt { get; set => SetState(ref field, value); } = "Sort by…";
-
     /// <summary>In place of fixed options: their keys in the language files.</summary>
     public IReadOnlyList<string>? OptionKeys { get; init; }
 
     public int lastIndex => SelectedIndex;
 
-    protected override string Caption => setLabelToCurrentSelection && SelectedIndex >= 0 ? SelectedOption : prompt;
+    protected override string Caption => setLabelToCurrentSelection ? base.Caption : prompt;
 
     public void SetEntries(IEnumerable<string> labels)
     {

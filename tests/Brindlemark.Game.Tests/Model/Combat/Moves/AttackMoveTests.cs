@@ -24,6 +24,23 @@ public class AttackMoveTests
     }
 
     [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void An_empty_left_hand_strikes_only_where_the_move_allows_it(bool allowsFists, int fists)
+    {
+        using var game = TestGame.Start();
+        var hero = Armed(game, DAGGER, 1);
+        hero.UnEquipItem(hero.ItemIn(EquipmentSlotType.WeaponLeft));
+        var bout = new Sparring(game, [1], hero);
+        CombatSystem.debugCombat = true;
+
+        bout.Do(hero, Attack(game, move => (move.useLeftHand, move.allowEmptyHand) = (true, allowsFists)),
+            bout.Monsters[0]);
+
+        Assert.Equal((1 + fists, fists), (bout.Seat(hero).attackCount, bout.Fight.Times("with Fist")));
+    }
+
+    [Theory]
     [InlineData(false, false, false, 1, false)]
     [InlineData(false, true, false, 2, true)]
     [InlineData(true, false, false, 3, false)]

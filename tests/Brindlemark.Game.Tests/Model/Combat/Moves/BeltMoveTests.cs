@@ -78,6 +78,30 @@ public class BeltMoveTests
         Assert.Equal(hero.maxHealth, hero.currentHealth);
     }
 
+    [Theory]
+    [InlineData(30, 90)]
+    [InlineData(100, 150)]
+    public void A_potion_that_heals_a_share_waits_for_it_but_never_beyond_half_of_the_health(int share, int lost)
+    {
+        using var game = TestGame.Start();
+        var hero = Belted(game, "Second Opinion");
+        hero.HealthBoost(300 - hero.maxHealth);
+        game.Effect("Mend Everything").effectAmount = share;
+        hero.SetPlan("Patch Up");
+        var entry = hero.currentBattlePlan.heroActions[0];
+        entry.heroActionTriggerUID = ContentLibrary.Current.Find<HeroActionTrigger>("No Waste")!.uid;
+        var bout = new Sparring(game, [1], hero);
+
+        hero.currentHealth = 300 - lost + 1;
+        Assert.Equal(lost, HeroActionMatchItemTrigger.CurrentActionValue(hero, entry));
+        Assert.Null(bout.Turn(hero));
+        hero.currentHealth--;
+        Assert.Equal("Patch Up", bout.Turn(hero));
+
+        // With an empty belt the caption speaks of the next one.
+        Assert.Equal(hero.maxHealth * lost / 300f, HeroActionMatchItemTrigger.CurrentActionValue(hero, entry), .01f);
+    }
+
     [Fact]
     public void A_flask_splashes_the_target_and_its_neighbours()
     {
@@ -170,6 +194,30 @@ public class BeltMoveTests
         Assert.Equal([(1, 0), (2, 2)],
             bout.Seat(hero).usedItems.Select(used => (used.quantity, used.quantityRestocked)));
         Assert.Matches("unable to restock a .*Large Healing Potion", bout.Fight.Story());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_potion_finds_another_pocket_when_something_picked_up_again_took_its_own(bool isCalledOff)
+    {
+        using var game = TestGame.Start();
+        var hero = Belted(game, SMALL, "Lucky Horseshoes");
+        game.GiveItem(SMALL);
+        var bout = new Sparring(game, [1], hero);
+        var pitch = (HeroUseBeltItemAsWeaponAction)game.Move("Pitch a Horseshoe");
+        pitch.percentageChanceToRecoverItemAfterCombat = 100;
+        bout.Do(hero, game.Move("Patch Up"), hero);
+        bout.Do(hero, pitch, bout.Monsters[0]);
+        bout.Seat(hero).RecoverBeltItems();
+
+        if (isCalledOff)
+            bout.Fight.CallOff();
+        else
+            bout.Do(hero, game.Move("Refill the Belt"), hero);
+
+        Assert.Equal(["Lucky Horseshoes", SMALL, null, null], Belt(hero));
+        Assert.Equal(isCalledOff ? 1 : 0, game.Owned(SMALL));
     }
 
     [Theory]

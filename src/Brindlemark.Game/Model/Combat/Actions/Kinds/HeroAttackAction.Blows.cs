@@ -34,7 +34,7 @@ public partial class HeroAttackAction
         HeroData hero, CombatSession session, HeroActionInstruction? instruction) =>
         targetingProfile.ObtainTarget(session, SeatOf(hero, session)!, instruction, -1);
 
-    // Each hand that the action names strikes once.
+    // Each hand that the action names strikes once, if it may and reaches that far.
     private void StrikePass(Turn turn)
     {
         var (hero, session, instruction) = turn;
@@ -62,10 +62,14 @@ public partial class HeroAttackAction
 
     private void Strike(Turn turn, EquipmentSlotType hand)
     {
-        if (turn.IsOver || !turn.HasLiveTarget)
+        var (hero, session, _) = turn;
+        if (turn is not { IsOver: false, Target: { isAlive: true } target }
+            || !CanStrikeWith(hero.ItemIn(hand), hero, target.rangeToOtherCombatant(SeatOf(hero, session)!)))
+        {
             return;
+        }
 
-        var isHit = CombatSystem.HeroAttackEnemy(turn.Session, turn.Hero, this, turn.Target!.combatant!, hand);
+        var isHit = CombatSystem.HeroAttackEnemy(session, hero, this, target.combatant!, hand);
         turn.Blows++;
         turn.IsOver = isHit ? stopFurtherAttacksIfHits : stopFurtherAttacksIfMisses;
     }

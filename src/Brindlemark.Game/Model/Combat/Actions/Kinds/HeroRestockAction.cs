@@ -18,6 +18,7 @@ public sealed class HeroRestockAction : HeroAction
             return;
         }
 
+        target.RecoverBeltItems();
         foreach (var spent in target.itemsConsumedOrLost)
         {
             if (Replace(spent, hero, combatSession))
@@ -38,9 +39,9 @@ public sealed class HeroRestockAction : HeroAction
     private static bool Replace(ConsumedItem spent, HeroData hero, CombatSession session)
     {
         var bags = BeltUse.BagsOf(hero);
-        return hero.GetSlotByType(spent.sourceSlot).isEmpty
+        return BeltUse.PocketFor(hero, spent.sourceSlot) is { } pocket
             && spent.item.itemTemplate is { } kind && bags.SparesOf(kind) is [_, ..] spares
             && BeltUse.Refill(hero, session, bags,
-                spares.MinBy(position => bags[position].itemDetails.itemQualityInt), spent.sourceSlot);
+                spares.MinBy(position => bags[position].itemDetails.itemQualityInt), pocket);
     }
 }

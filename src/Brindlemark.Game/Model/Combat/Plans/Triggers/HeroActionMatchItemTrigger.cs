@@ -3,6 +3,8 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>Waits until the target has lost all that the potion on the belt would heal.</summary>
 public sealed class HeroActionMatchItemTrigger : HeroActionTrigger
 {
+    private const int MOST_PERCENT_AWAITED = 50;
+
     public override bool sliderIsEnabled => false;
 
     /// <summary>
@@ -10,23 +12,30 @@ public sealed class HeroActionMatchItemTrigger : HeroActionTrigger
     /// none, those of the first kind that the action uses, at most half of the hero's health.
     /// </summary>
     public static float CurrentActionValue(HeroData hero, HeroActionInstruction actionInstruction) =>
-        (ItemOf(hero, actionInstruction), actionInstruction.heroAction) switch
-        {
-            ({ consumeEffects: [var record, ..] }, _) =>
-                record.gameEffect?.QualityBasedEffectAmount(record.sourceItemQuality) ?? 0,
-            ({ } item, _) => item.damage,
-            (_, HeroUseBeltItemAction { itemToUse: [{ consumeEffects: [var effect, ..] }, ..] }) =>
-                Math.Min(hero.maxHealth / 2f, effect.effectAmount),
-            _ => 0,
-        };
+        ValueFor(hero.maxHealth, hero, actionInstruction);
 
     public override bool TriggerConditionMet(
         HeroData hero, CombatantOrderedParticipant target, HeroActionInstruction instruction) =>
         ItemOf(hero, instruction) is { consumeEffects.Count: > 0 }
-        && CurrentActionValue(hero, instruction) <= target.damageSuffered;
+        && ValueFor(target.maxHealth, hero, instruction) <= target.damageSuffered;
 
     protected override float InHealth(HeroData hero, HeroActionInstruction instruction) =>
         CurrentActionValue(hero, instruction);
+
+    private static float ValueFor(int fullHealth, HeroData hero, HeroActionInstruction instruction) =>
+        (ItemOf(hero, instruction), instruction.heroAction) switch
+        {
+            ({ consumeEffects: [{ gameEffect: { } effect } record, ..] }, _) =>
+                InPoints(effect, effect.QualityBasedEffectAmount(record.sourceItemQuality), fullHealth),
+            ({ } item, _) => item.damage,
+            (_, HeroUseBeltItemAction { itemToUse: [{ consumeEffects: [var effect, ..] }, ..] }) =>
+                Math.Min(fullHealth / 2f, InPoints(effect, effect.effectAmount, fullHealth)),
+            _ => 0,
+        };
+
+    // Whoever waited for the whole share of a strong potion would be dead first.
+    private static float InPoints(GameEffect effect, int amount, int fullHealth) =>
+        effect is RestoreHealthEffect ? fullHealth * Math.Min(amount, MOST_PERCENT_AWAITED) / 100f : amount;
 
     private static ItemInstance? ItemOf(HeroData hero, HeroActionInstruction instruction) =>
         instruction.heroAction?.UsedBeltItems(hero, 1).FirstOrDefault();

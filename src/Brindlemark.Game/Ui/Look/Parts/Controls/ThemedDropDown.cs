@@ -7,7 +7,10 @@ public class ThemedDropDown : DropDown
 
     public ThemedDropDown() => face = Add(new DropDownFace());
 
-    protected virtual string Caption => SelectedOption;
+    /// <summary>Shown while none of the options is chosen.</summary>
+    public string prompt { get; set => SetState(ref field, value); } = "";
+
+    protected virtual string Caption => Options.ElementAtOrDefault(SelectedIndex) ?? prompt;
 
     protected override void HandleStateChanged() => (face.Label.Text, face.IsLit) = (Caption, IsHovered);
 
