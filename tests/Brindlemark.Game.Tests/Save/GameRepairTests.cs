@@ -105,6 +105,37 @@ public class GameRepairTests
     }
 
     [Fact]
+    public void Goods_from_before_quality_counted_work_as_well_as_new_ones_wherever_they_lie()
+    {
+        using var game = TestGame.Start();
+        List<ItemInstance> tonics = [];
+        var (sack, axe, hero) = (game.GiveItem("Cloth Sack"), game.GiveItem("Cinder Axe", quality: 60), game.Enlist());
+        axe.attackEffects[0].effectFiringChance = 25;
+        Live.inventory.AddToInventory(Old());
+        Live.storage.Add(new ItemQuantity(Old(), 1));
+        (Live.shopInventory[0].itemDetails, Live.shopInventory[0].quantity) = (Old(), 1);
+        Live.AddItemToContainer(sack.uniqueItemInstanceId, Old(), 1);
+        game.Dress(hero, "Rope Belt");
+        hero.equipmentSlots.Find(slot => slot.slotType == EquipmentSlotType.BeltSlot1)!.item = Old();
+        Live.crafters[0].currentCraftingRequest!.ingredientsSupplied.Add(new ItemQuantity(Old(), 1));
+
+        ValidationManager.ValidateCurrentPlayerDataSetup();
+        game.GiveItem("Steady-Hand Tonic", quality: 60);
+
+        Assert.Equal(32, axe.attackEffects[0].effectFiringChance);
+        Assert.Equal(6, tonics.Count);
+        Assert.All(tonics, tonic => Assert.Equal(5, tonic.consumeEffects[0].effectDuration));
+        Assert.Equal(2, Live.inventory.Find(slot => slot.itemDetails == tonics[0])!.quantity);
+
+        ItemInstance Old()
+        {
+            tonics.Add(game.MakeItem("Steady-Hand Tonic", quality: 60));
+            tonics[^1].consumeEffects[0].effectDuration = 4;
+            return tonics[^1];
+        }
+    }
+
+    [Fact]
     public void Items_of_an_unknown_kind_are_reported_and_goods_in_surplus_places_are_kept()
     {
         ExpectError("Unknown item template UID 'gone");

@@ -22,9 +22,7 @@ public static class CrafterConsuming
         {
             if (effect.gameEffect is not { } asset)
                 continue;
-            foreach (var show in asset.heroVFXTypes)
-                BrindlemarkVFXManager.ShowVFXByType?.Invoke(show, effect.effectMagnitude);
-            SoundManager.instance.PlaySoundEffect(asset.applySoundEffect, asset.applySoundEffectPitch);
+            asset.PlayShow(effect.effectMagnitude);
             asset.ExecuteEffect(null, [crafter], crafter, item, asset.receivingEffectCollection,
                 overrideMagnitude: effect.effectMagnitude, overrideDuration: effect.effectDuration);
         }

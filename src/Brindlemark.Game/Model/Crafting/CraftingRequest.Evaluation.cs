@@ -54,7 +54,7 @@ public sealed partial class CraftingRequest
 
     private float TakeGlobalBoost(string boostUID, string skillUID) =>
         PlayerData.instance.BoostSecondsRemaining(boostUID) > 0 && NoteSkillApplied(skillUID)
-            ? SkillDatabase.instance.GetSkillByUID(skillUID)?.skillFactor ?? 0
+            ? PlayerData.instance.GetBoost(boostUID)!.amount
             : 0;
 
     private void ConsiderEffect(ActiveEffect effect) => effect.gameEffect?.ApplyToCraftingRequest(this, effect);

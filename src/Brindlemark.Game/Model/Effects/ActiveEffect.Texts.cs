@@ -8,6 +8,8 @@ public sealed partial class ActiveEffect
 
     public string effectDescription => gameEffect?.GetEffectDescriptionForQuality(_sourceItemQuality) ?? "";
 
+    public string briefDescription => Describe(gameEffect?.briefDescription);
+
     public string effectDisplayName =>
         gameEffect?.GetEffectNameForMagnitudeAndDuration(
             effectMagnitude, effectDuration, true, effectDurationUnit != EffectTimeUnit.unequipped) ?? _gameEffectName;
@@ -66,6 +68,9 @@ public sealed partial class ActiveEffect
         EffectTimeUnit.craftingCompletions => Counted(duration, "crafter item"),
         _ => "Unsupported effectDurationUnit value!",
     };
+
+    /// <summary>A text of the effect with the amount and the time of this record.</summary>
+    public string Describe(string? text) => gameEffect?.FillFigures(text ?? "", effectMagnitude, effectDuration) ?? "";
 
     public override string ToString() =>
         $"ActiveEffect->uniqueEffectId:{_uniqueEffectId}, sourceType:{_effectSource}, sourceUID:{_sourceUnitUID}, "

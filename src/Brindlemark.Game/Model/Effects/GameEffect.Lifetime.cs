@@ -70,6 +70,14 @@ public partial class GameEffect
         holder.RemoveEffect(record.uniqueEffectId);
     }
 
+    /// <summary>The sparks and sounds for somebody who takes it outside a fight.</summary>
+    public virtual void PlayShow(int magnitude)
+    {
+        foreach (var type in heroVFXTypes)
+            BrindlemarkVFXManager.ShowVFXByType?.Invoke(type, magnitude);
+        PlayApplySound();
+    }
+
     public void PlayApplySound()
     {
         if (applySoundEffect is not null)

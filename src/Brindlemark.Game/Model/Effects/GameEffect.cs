@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Brindlemark.Game.Model.Effects;
 
 /// <summary>The authored definition of an effect, and the base of all kinds of effect.</summary>
@@ -69,9 +71,18 @@ public partial class GameEffect : Asset
     public int QualityBasedDuration(int quality) =>
         Maths.FloorToInt(durationQualityCurve.Evaluate(quality / 100f) * duration);
 
-    public string GetEffectDescriptionForQuality(int quality) => baseEffectDescription
-        .Replace("%AMOUNT%", $"{QualityBasedEffectAmount(quality)}")
-        .Replace("%DURATION%", $"{QualityBasedDuration(quality)}");
+    public string GetEffectDescriptionForQuality(int quality) =>
+        FillFigures(baseEffectDescription, QualityBasedEffectAmount(quality), QualityBasedDuration(quality));
+
+    /// <summary>One of the effect's texts with what one application of it does.</summary>
+    public string FillFigures(string text, int magnitude, int lasts)
+    {
+        if (effectDurationUnit == EffectTimeUnit.realWorldSeconds)
+            text = text.Replace("%DURATION%", BrindlemarkUtils.SecondsToTimeString(lasts));
+        else if (lasts == 1)
+            text = CountedNoun().Replace(text, "1 $1");
+        return text.Replace("%AMOUNT%", DescribeAmount(magnitude)).Replace("%DURATION%", $"{lasts}");
+    }
 
     public string GetEffectNameForMagnitudeAndDuration(
         int magnitude, int duration, bool fillMagnitude = true, bool fillDuration = true) =>
@@ -94,4 +105,9 @@ public partial class GameEffect : Asset
             return $"The DurationQualityCurve for '{name}' allows ZERO!";
         return amountQualityCurve.Evaluate(0) <= 0 ? $"The AmountQualityCurve for '{name}' allows ZERO!" : "";
     }
+
+    protected virtual string DescribeAmount(int magnitude) => $"{magnitude}";
+
+    [GeneratedRegex(@"%DURATION% ([\w ]*?\w)s\b")]
+    private static partial Regex CountedNoun();
 }

@@ -8,6 +8,19 @@ internal sealed partial class GameRepair
         .Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails)
         .Concat(game.openingContainers).Concat(EquippedItems);
 
+    /// <summary>The same with what lies in containers, on benches and on the ground of a fight.</summary>
+    private IEnumerable<ItemInstance> AllItems =>
+    [
+        .. LooseItems,
+        .. game.allContainedItems.Select(entry => entry.itemDetails),
+        .. game.uniqueItemsBeingTracked.Select(tracked => tracked.itemDetails),
+        .. game.activeMissions.Select(mission => mission.missionTargetItem).OfType<ItemInstance>(),
+        .. game.crafters.SelectMany(crafter => crafter.currentCraftingRequest?.ingredientsSupplied ?? [])
+            .Select(slot => slot.itemDetails),
+        .. game.activeExpeditions.SelectMany(trip => trip.combatSession?.combatants ?? [])
+            .SelectMany(seat => seat.beltItemsToRecover.Concat(seat.itemsConsumedOrLost.Select(used => used.item))),
+    ];
+
     /// <summary>
     /// Puts containers into the storage that were handed to a crafter whose job is gone, perhaps through this repair.
     /// </summary>
@@ -106,11 +119,11 @@ internal sealed partial class GameRepair
         game.RemoveAllFromOutsideList(inPlay);
     }
 
-    private void RaiseItemCounters() => CraftingAndLootSystem.RaiseIdCountersAbove(
-    [
-        .. LooseItems,
-        .. game.allContainedItems.Select(entry => entry.itemDetails),
-        .. game.uniqueItemsBeingTracked.Select(tracked => tracked.itemDetails),
-        .. game.activeMissions.Select(mission => mission.missionTargetItem).OfType<ItemInstance>(),
-    ]);
+    private void RaiseItemCounters() => CraftingAndLootSystem.RaiseIdCountersAbove(AllItems);
+
+    private void RenewEffects()
+    {
+        foreach (var item in AllItems)
+            CraftingAndLootSystem.RenewTemplateEffects(item);
+    }
 }

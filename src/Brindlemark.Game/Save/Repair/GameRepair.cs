@@ -15,6 +15,7 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
             RecoverOpeningContainers, PrepareHeroes, RepairExpeditions, RepairInventory, RepairShelves, RepairHeroes,
             StartUnits, DropUnknownLocations, RaiseEquipmentPrices, TidyInventory, RepairCustomers,
             DropOrphanedMissions, RepairStorage, DropOrphanedContents, RepairContents, RaiseItemCounters,
+            RenewEffects,
         ];
         foreach (var step in steps)
         {

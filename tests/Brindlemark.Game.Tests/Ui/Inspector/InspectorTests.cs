@@ -49,6 +49,19 @@ public sealed class InspectorTests : IDisposable
         Assert.Equal("Accuracy", Title);
     }
 
+    [Theory]
+    [InlineData("Small Healing Potion", 0, "Heals 20 health.")]
+    [InlineData("Small Healing Potion", 65, "Heals 26 health.")]
+    [InlineData("Strong Tea", 50, "25% faster for 18m45s.")]
+    [InlineData("Scroll of Elbow Grease", 50, "12m30s of work, done.")]
+    [InlineData("Pepper Mutton", 50, "+5 damage for 1 trip.")]
+    [InlineData("Pepper Mutton", 100, "+5 damage for 2 trips.")]
+    public void The_card_of_what_is_consumed_tells_what_this_piece_does(string name, int quality, string does)
+    {
+        Inspector.Show(game.MakeItem(name, quality));
+        Assert.True(game.Shows(does));
+    }
+
     [Fact]
     public void Only_a_card_that_repeats_the_top_one_adds_no_step()
     {

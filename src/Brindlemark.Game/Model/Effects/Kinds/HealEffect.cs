@@ -17,6 +17,13 @@ public class HealEffect : GameEffect
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
         bool forcedByRevive) => WearOffInCombatLog(combatSession, holder, record, usesCombatLogName: true);
 
+    /// <summary>Who is healed at once sees it with the health that came back.</summary>
+    public override void PlayShow(int magnitude)
+    {
+        if (effectRepeatingUnit != EffectTimeUnit.instant)
+            base.PlayShow(magnitude);
+    }
+
     public void HealTargetUnit(
         CombatSession? combatSession, ICombatUnit unit, IGameUnit? source, int healAmount, ActiveEffect record)
     {
@@ -50,8 +57,6 @@ public class HealEffect : GameEffect
     private void Celebrate(EffectMessage message, int healed)
     {
         message.Post(null, spriteIcon.sprite, isSingleLine: true);
-        foreach (var type in heroVFXTypes)
-            BrindlemarkVFXManager.ShowVFXByType?.Invoke(type, healed);
-        PlayApplySound();
+        base.PlayShow(healed);
     }
 }

@@ -29,6 +29,9 @@ public sealed class RushCraftingGameEffect : GameEffect
             crafter.IncrementCrafting(instantlyComplete ? job.totalCraftPointsNeeded : record.effectMagnitude, 1);
     }
 
+    /// <summary>A craft point is a second of plain work.</summary>
+    protected override string DescribeAmount(int magnitude) => BrindlemarkUtils.SecondsToTimeString(magnitude);
+
     /// <summary>A rush is over when it has fired; it is never held.</summary>
     public override void CustomEffectWearsOffLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,

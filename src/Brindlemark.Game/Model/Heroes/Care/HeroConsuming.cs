@@ -37,7 +37,10 @@ public static class HeroConsuming
         SoundManager.instance.PlaySoundEffect(item.itemTemplate?.consumeAudioClip);
         foreach (var effect in item.consumeEffects.ToArray())
         {
-            effect.gameEffect?.ExecuteEffect(null, [hero], hero, item, effect.gameEffect.receivingEffectCollection,
+            if (effect.gameEffect is not { } asset)
+                continue;
+            asset.PlayShow(effect.effectMagnitude);
+            asset.ExecuteEffect(null, [hero], hero, item, asset.receivingEffectCollection,
                 overrideMagnitude: effect.effectMagnitude, overrideDuration: effect.effectDuration);
         }
 

@@ -152,6 +152,37 @@ public static partial class CraftingAndLootSystem
         item.equipEffects.AddRange(template.equipEffects.Select(asset => NewEffect(item, asset, 100)));
     }
 
+    /// <summary>
+    /// Goods of the time before quality counted carry the plain figures of their kind's effects. These become what an
+    /// item of the same quality has today, so that the two can share a stack.
+    /// </summary>
+    public static void RenewTemplateEffects(ItemInstance item)
+    {
+        if (item.itemTemplate is not { } template) return;
+
+        foreach (var record in item.consumeEffects)
+        {
+            if (record.gameEffect is { } asset && template.consumeEffects.Contains(asset)) Renew(record, asset);
+        }
+
+        foreach (var record in item.attackEffects.Where(record => record.isPermanent))
+        {
+            if (template.attackEffects.Find(attack => attack.gameEffect == record.gameEffect) is not { } attack) continue;
+
+            Renew(record, attack.gameEffect);
+            if (record.effectFiringChance == attack.effectFiringPercentChance)
+                record.effectFiringChance = attack.realizedEffectFiringChance(item.itemQualityInt);
+        }
+
+        void Renew(ActiveEffect record, GameEffect asset)
+        {
+            var quality = item.itemQualityInt;
+            if (record.effectMagnitude == asset.effectAmount)
+                record.effectMagnitude = asset.QualityBasedEffectAmount(quality);
+            if (record.effectDuration == asset.duration) record.effectDuration = asset.QualityBasedDuration(quality);
+        }
+    }
+
     private static ActiveEffect NewEffect(ItemInstance item, GameEffect asset, int chance)
     {
         var quality = item.itemQualityInt;

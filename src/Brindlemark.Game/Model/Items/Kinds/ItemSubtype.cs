@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Items;
 
-/// <summary>What an item is, exactly; players read the words of a name in reverse ("Bladed Weapon").</summary>
+/// <summary>What an item is, exactly; players read the words of most names in reverse ("Bladed Weapon").</summary>
 public enum ItemSubtype
 {
     Weapon_Bladed = 1,

@@ -15,9 +15,13 @@ public partial class ItemTemplate
         WithLineBreaks(BaseItem.GetComparisonDisplayDetails(ItemInstance.dummyItem, false, true));
 
     /// <summary>The subtype in words ("Bladed Weapon"), or the type when there is none.</summary>
-    public string displayableItemType => itemSubtype == ItemSubtype.NoSubtype
-        ? itemType.ToString().Replace('_', ' ')
-        : itemSubtype.ToString().Replace('_', ' ').TransposeWords();
+    public string displayableItemType => itemSubtype switch
+    {
+        ItemSubtype.NoSubtype => itemType.ToString().Replace('_', ' '),
+        ItemSubtype.Solid_Food or ItemSubtype.Liquid_Food or ItemSubtype.Flowering_Plant =>
+            itemSubtype.ToString().Replace('_', ' '),
+        _ => itemSubtype.ToString().Replace('_', ' ').TransposeWords(),
+    };
 
     /// <summary>Now and then a remark to append to the description; mostly empty.</summary>
     public string randomComment => randomComments.Count > 0 && randomCommentChance >= Chance.Range(0, 101)

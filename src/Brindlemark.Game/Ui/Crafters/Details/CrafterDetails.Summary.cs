@@ -94,10 +94,8 @@ public sealed partial class CrafterDetails
         {
             if (effect.gameEffect is not { } asset)
                 continue;
-            var description = asset.baseEffectDescription
-                .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
-            AddRow(section, asset.uid, effect.effectDisplayName, effect.remainingDurationDisplay, description,
-                asset.spriteIcon, () => QuickView.instance.Show(effect));
+            AddRow(section, asset.uid, effect.effectDisplayName, effect.remainingDurationDisplay,
+                effect.Describe(asset.baseEffectDescription), asset.spriteIcon, () => QuickView.instance.Show(effect));
         }
     }
 

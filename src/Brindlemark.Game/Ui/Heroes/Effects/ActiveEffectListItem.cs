@@ -38,8 +38,7 @@ public sealed class ActiveEffectListItem : DescribedRow
         (imageEffect.Icon, textEffectMagnitude.Text) = (asset?.spriteIcon, $"{effect.effectMagnitude}");
         textEffectMagnitude.IsActive = effect.effectMagnitude != 1;
         (Title.Text, Remark.Text) = (effect.effectDisplayName, effect.remainingDurationDisplay);
-        Description.Text = (asset?.briefDescription ?? "")
-            .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
+        Description.Text = effect.briefDescription;
         (textSource.Text, textSource.IsActive) = (effect.sourceDisplayName, effect.sourceDisplayName != "");
     }
 

@@ -14,8 +14,8 @@ public sealed partial class QuickView
     {
         var title = effect.GetEffectNameForMagnitudeAndDuration(effect.effectAmount, effect.duration);
         SetHeader(effect.spriteIcon, title, effect.gameEffectType);
-        SetBody(effect.baseEffectDescription.Replace("%AMOUNT%", $"{effect.effectAmount}")
-            .Replace("%DURATION%", $"{effect.duration}") + (effect.doNotApplyWhenZeroDamage ? ZERO_DAMAGE_NOTE : ""));
+        SetBody(effect.FillFigures(effect.baseEffectDescription, effect.effectAmount, effect.duration)
+            + (effect.doNotApplyWhenZeroDamage ? ZERO_DAMAGE_NOTE : ""));
         AddEffectsRemoved(effect);
     });
 
@@ -51,6 +51,8 @@ public sealed partial class QuickView
 
     private void AddEffectsRemoved(GameEffect effect) => AddSection(
         EFFECTS_REMOVED, (effect as RemoveOtherGameEffect)?.effectsToRemove ?? [],
-        removed =>
-            AddLink(removed.spriteIcon, removed.effectName, removed.briefDescription, () => ShowGameEffect(removed)));
+        removed => AddLink(
+            removed.spriteIcon, removed.effectName,
+            removed.FillFigures(removed.briefDescription, removed.effectAmount, removed.duration),
+            () => ShowGameEffect(removed)));
 }

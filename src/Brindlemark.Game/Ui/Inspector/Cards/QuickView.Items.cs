@@ -103,7 +103,7 @@ public sealed partial class QuickView
 
         void AddGroup(string heading, List<ActiveEffect> effects, Func<ActiveEffect, string> nameOf) => AddSection(
             heading, effects.Where(effect => effect.gameEffect is not null), effect => AddLink(
-                effect.gameEffect!.spriteIcon, nameOf(effect), effect.gameEffect.briefDescription,
+                effect.gameEffect!.spriteIcon, nameOf(effect), effect.briefDescription,
                 () => Show(effect, isRunning: effects == item.activeEffects)));
     }
 
