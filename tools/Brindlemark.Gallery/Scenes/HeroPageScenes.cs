@@ -85,6 +85,16 @@ public static class HeroPageScenes
         game.Click("navForward");
     }
 
+    [Scene("hero-tonic", Settle = .6f)]
+    public static void Tonic(TestGame game)
+    {
+        game.GiveItem("Steady-Hand Tonic", quality: 60);
+        Summary(game);
+        game.Click("navForward");
+        game.RunFor(.3f);
+        game.Click("Craft_Steady-Hand Tonic");
+    }
+
     [Scene("hero-level-up", Settle = 3)]
     [Scene("hero-level-up-banner", Settle = .9f)]
     [Scene("hero-level-up-small", Width = 360, Height = 640, Settle = 3)]
