@@ -29,6 +29,21 @@ public sealed class HeroConsumablesTests : IDisposable
         Assert.Equal((plain, false), (HandFigures.Of(hero, WeaponRight).Damage, fight.isCombatResolved));
     }
 
+    [Theory]
+    [InlineData("Steady-Hand Tonic", HeroVFXType.boostAccuracy, 1)]
+    [InlineData("Healing Potion", HeroVFXType.heal, 5)]
+    [InlineData("Barkskin Salve", HeroVFXType.prolongedHealing, 14)]
+    public void What_a_hero_takes_has_its_show_once(string name, HeroVFXType show, int magnitude)
+    {
+        var shows = new List<(HeroVFXType, int)>();
+        BrindlemarkVFXManager.ShowVFXByType += (type, strength) => shows.Add((type, strength));
+        hero.currentHealth = hero.maxHealth - 5;
+        game.GiveItem(name);
+
+        Assert.Null(Take(name));
+        Assert.Equal([(show, magnitude)], shows);
+    }
+
     [Fact]
     public void Treasure_notes_serve_one_trip_and_can_be_read_again_for_the_next()
     {
@@ -52,21 +67,6 @@ public sealed class HeroConsumablesTests : IDisposable
         game.GiveItem(second);
 
         Assert.Equal((refusal, refusal is null ? 0 : 1), (Take(second), game.Owned(second)));
-    }
-
-    [Theory]
-    [InlineData("Steady-Hand Tonic", HeroVFXType.boostAccuracy, 1)]
-    [InlineData("Healing Potion", HeroVFXType.heal, 5)]
-    [InlineData("Barkskin Salve", HeroVFXType.prolongedHealing, 14)]
-    public void What_a_hero_takes_has_its_show_once(string name, HeroVFXType show, int magnitude)
-    {
-        var shows = new List<(HeroVFXType, int)>();
-        BrindlemarkVFXManager.ShowVFXByType += (type, strength) => shows.Add((type, strength));
-        hero.currentHealth = hero.maxHealth - 5;
-        game.GiveItem(name);
-
-        Assert.Null(Take(name));
-        Assert.Equal([(show, magnitude)], shows);
     }
 
     private string? Take(string name) =>
