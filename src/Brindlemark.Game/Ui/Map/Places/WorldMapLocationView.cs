@@ -56,7 +56,7 @@ public sealed partial class WorldMapLocationView : Pressable
             location.CheckMOBs([hero], 0);
         imageLocation.Sprite = location.mapLocationSprite;
         level.Colour = QualitySystem.GetQualityForLevelDiff(MapRules.DifficultyOf(location, hero)).Color;
-        if (expeditionHere is not null || location.isUnlocked([hero]))
+        if (expeditionHere is not null || MapRules.IsOpenTo(location, hero))
             DisplayUnLocked();
         else
             DisplayLocked();
