@@ -10,8 +10,8 @@ public sealed partial class ExpeditionData
 
     public int usedInventoryCount => carriedStacks.Count();
 
-    /// <summary>How many of the carried stacks would find no room at home.</summary>
-    public int expeditionOverflowCount => SlotsMissingAtHome(expeditionInventoryItems);
+    /// <summary>How many of the stacks that the party can carry would find no room at home.</summary>
+    public int expeditionOverflowCount => SlotsMissingAtHome([.. carriedStacks.Take(carryingCapacity)]);
 
     public bool hasExpeditionOverflow => expeditionOverflowCount > 0;
 
@@ -26,14 +26,14 @@ public sealed partial class ExpeditionData
     {
         get
         {
-            if (_baseCarryCapacity == 0 || heroes.Any(hero => !hero.isMobile))
-            {
-                _baseCarryCapacity = GameManager.instance.minimumDungeonCarryCapacity + heroes
-                    .Where(hero => hero.isMobile)
-                    .Sum(hero => GameManager.instance.additionalCarryPerHero + hero.bonusCarryingCapacity);
-            }
-
-            return _baseCarryCapacity;
+            var isWhole = heroes.All(hero => hero.isMobile);
+            if (isWhole && _baseCarryCapacity > 0)
+                return _baseCarryCapacity;
+            var capacity = GameManager.instance.minimumDungeonCarryCapacity + heroes
+                .Where(hero => hero.isMobile)
+                .Sum(hero => GameManager.instance.additionalCarryPerHero + hero.bonusCarryingCapacity);
+            _baseCarryCapacity = isWhole ? capacity : 0;
+            return capacity;
         }
     }
 
