@@ -53,8 +53,11 @@ public sealed partial class PlayerData
         foreach (var story in storyLocationOverrides.FindAll(story => story.storyUID == storyUID))
         {
             storyLocationOverrides.Remove(story);
-            if (story.location is { } place && place.locationOverrideUID == story.uid && MapRules.PartyAt(place) is null)
+            if (story.location is { } place
+                && place.locationOverrideUID == story.uid && MapRules.PartyAt(place) is null)
+            {
                 place.DestroyParty();
+            }
         }
     }
 
