@@ -40,7 +40,8 @@ public sealed class ActiveEffectListItem : DescribedRow
         (Title.Text, Remark.Text) = (effect.effectDisplayName, effect.remainingDurationDisplay);
         Description.Text = (asset?.briefDescription ?? "")
             .Replace("%AMOUNT%", $"{effect.effectMagnitude}").Replace("%DURATION%", $"{effect.effectDuration}");
-        (textSource.Text, textSource.IsActive) = (effect.sourceDisplayName, effect.sourceDisplayName != "");
+        textSource.Text = Markup.Literal(effect.sourceDisplayName);
+        textSource.IsActive = textSource.Text != "";
     }
 
     public void IconClicked()
