@@ -231,13 +231,16 @@ public class LessonSchedulingTests
         game.AwaitLesson(lesson);
     }
 
-    [Fact]
-    public void Nobody_is_told_to_pack_for_the_mill_while_a_party_is_in_it()
+    [Theory]
+    [InlineData("One Door Too Many", "menuHeroes")]
+    [InlineData("The Long Way Round", "menuHeroes", "Haymaker_action")]
+    public void What_should_be_known_before_the_mill_is_not_told_in_it(string name, params string[] way)
     {
         using var game = TestGame.Start();
-        var lesson = Interrupt(game, "One Door Too Many");
-        game.Travel("The Mill Door", game.Enlist("Haymaker", "Tam Hollin", 30), Player.heroes[0]);
-        game.ShowHeroes();
+        var lesson = Interrupt(game, name);
+        GameManager.instance.ReturnToMainMenu();
+        game.Travel("The Mill Door", game.Enlist("Haymaker", "Osk", 30), Player.heroes[0]);
+        Array.ForEach(way, game.Click);
 
         Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
     }
