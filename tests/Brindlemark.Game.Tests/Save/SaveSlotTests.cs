@@ -31,6 +31,33 @@ public class SaveSlotTests
         Assert.NotEqual(game.StoredGame(2).uid, game.StoredGame(3).uid);
     }
 
+    [Fact]
+    public void A_deleted_game_leaves_nothing_behind_once_another_is_saved_in_its_slot()
+    {
+        using var game = TestGame.Start();
+        for (var round = 1; round <= 3; round++)
+        {
+            Save(round);
+            Assert.Equal(round == 1 ? null : round, Backup()?.gold);
+            Save(round);
+            Persistence.DeleteLocalGame(2);
+            game.Restart();
+        }
+        Assert.Equal(["Ruzizu_2.bkup"], game.Folder.Names.Where(name => name.StartsWith("Ruzizu_2")));
+
+        // One that vanishes by itself is another matter, also in a slot that was emptied before.
+        Save(4);
+        game.Folder.Delete("Ruzizu_2.json");
+        Save(5);
+        Assert.Contains("Ruzizu_2.bkup.kept1", game.Folder.Names);
+
+        static void Save(int gold) =>
+            Persistence.SavePlayerData(new PlayerData { uid = $"game {gold}", gold = gold }, true, 2);
+
+        static PlayerData? Backup() =>
+            Persistence.CreateFromJSONString(Persistence.LoadPath("Ruzizu_2.bkup"), false);
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(0)]

@@ -76,13 +76,13 @@ public static partial class Persistence
         return loadedNewGame ? null : game;
     }
 
-    /// <summary>Frees the slot; its backup stays until the next game there has been saved twice.</summary>
+    /// <summary>Frees the slot; its backup stays until another game is saved there.</summary>
     public static void DeleteLocalGame(int slot)
     {
         WaitForPendingWrites();
         try
         {
-            DataFolder.Current.Delete(GetFilePathForSlot(slot));
+            new SlotFile(GetFilePathForSlot(slot)).Delete();
             lastWritten = default;
             LockedSlots.Remove(slot);
         }

@@ -10,6 +10,9 @@ internal sealed class SlotFile(string path)
     private const string SAVING_PATH_KEY = "Brindlemark_SavingPath";
     private const string SAVING_FINGERPRINT_KEY = "Brindlemark_SavingFingerprint";
 
+    // With the file's name: the player has deleted the game in it, and no other was saved there since.
+    private const string DELETED_KEY = "Brindlemark_Deleted_";
+
     // What this run wrote last is known to be whole, and need not be deciphered before it becomes the backup.
     private static byte[]? lastText;
 
@@ -34,16 +37,27 @@ internal sealed class SlotFile(string path)
     /// <summary>The bundle code in the file's header; 0 when not even that can be read.</summary>
     public int Build => SaveText.Read<SaveGame>(TextOf(path))?.bundleVersionCode ?? 0;
 
+    /// <summary>Frees the slot for the player. The backup stays until another game is saved there.</summary>
+    /// <exception cref="IOException">The game is still there.</exception>
+    public void Delete()
+    {
+        if (!folder.Exists(path))
+            return;
+        folder.Delete(path);
+        Preferences.SetBool(DELETED_KEY + path, true);
+    }
+
     /// <exception cref="IOException">The slot still holds what it held, or already the new text.</exception>
     public void Write(byte[] text, byte[]? clearCopy)
     {
+        var followsDeleted = !folder.Exists(path) && Preferences.GetBool(DELETED_KEY + path);
         if (folder.Exists(path))
         {
             var previous = folder.ReadBytes(path);
             var isWhole = lastText?.SequenceEqual(previous) == true || Parse<SaveGame>(previous) is not null;
             folder.WriteSafely(isWhole ? BackupPath : UnusedNameFor(path), previous);
         }
-        else if (folder.Exists(BackupPath))
+        else if (folder.Exists(BackupPath) && !followsDeleted)
         {
             // The backup is all that is left of the game that was in this slot, and the next save would replace it.
             folder.Move(BackupPath, UnusedNameFor(BackupPath, "kept"));
@@ -53,8 +67,11 @@ internal sealed class SlotFile(string path)
         SetSavingFlag(true);
         folder.WriteSafely(path, text);
         lastText = text;
+        if (followsDeleted)
+            folder.WriteSafely(BackupPath, text);
         if (clearCopy is not null)
             folder.WriteSafely(path.Replace(".json", "_clear.json"), clearCopy);
+        Preferences.DeleteKey(DELETED_KEY + path);
         SetSavingFlag(false);
     }
 
