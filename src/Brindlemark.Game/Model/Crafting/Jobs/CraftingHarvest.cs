@@ -72,7 +72,8 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
     /// <summary>An effect may have changed the item so that it no longer joins the stack it was meant for.</summary>
     private static void Put(ItemInstance item, int count)
     {
-        if (PlayerData.instance.inventory.AddToInventory(item, count, false))
+        count = MissionEvents.HandOverOrdered(item, count);
+        if (count == 0 || PlayerData.instance.inventory.AddToInventory(item, count, false))
             return;
         for (var i = 0; i < count; i++)
             PlayerData.instance.storage.AddItemToStorage(item);
