@@ -5,9 +5,9 @@ public static partial class MissionEvents
 {
     public static void HandleCombatComplete(CombatSession combat, ExpeditionData expedition, HeroData? leadHero)
     {
-        foreach (var mission in Game.activeMissions)
+        foreach (var mission in Game.activeMissions.Where(mission => IsUnderWayAt(mission, expedition)))
         {
-            if (mission.missionType == MissionType.ItemRecovery && IsUnderWayAt(mission, expedition))
+            if (mission.missionType == MissionType.ItemRecovery)
                 TurnUpLostItem(mission, expedition, LeaderFirst(combat, expedition));
         }
     }
@@ -16,8 +16,8 @@ public static partial class MissionEvents
     {
         if (isCancelled || expedition.combatSession is not { } combat)
             return;
-        foreach (var mission in Game.activeMissions.FindAll(mission => mission.isUnderWay
-            && HasHelped(expedition, combat.isHeroVictory, mission)))
+        foreach (var mission in Game.activeMissions.FindAll(mission =>
+            mission.isUnderWay && HasHelped(expedition, combat.isHeroVictory, mission)))
         {
             mission.AddPartyMembers(LeaderFirst(combat, expedition));
             if (mission.missionType == MissionType.MissingPerson)

@@ -59,16 +59,16 @@ public class MissionExpeditionTests
     }
 
     [Theory]
-    [InlineData("Baskets to Fill", "Barn Wool", LANE)]
-    [InlineData("Worth the Walk", "Barn Wool", LANE)]
-    public void Whoever_brings_goods_from_elsewhere_or_in_a_basket_has_helped(string name, string ware, string place)
+    [InlineData("Baskets to Fill")]
+    [InlineData("Worth the Walk")]
+    public void Whoever_brings_the_goods_has_helped_be_it_from_elsewhere_and_in_a_chest(string name)
     {
         using var game = Start(name);
-        (Mission.itemTemplateUID, Mission.worldLocationUID) = (game.Kind(ware).uid, game.Location(GARDEN).uid);
-        var trip = game.LetComeHome(game.Send(place, Hero));
-        var basket = game.MakeItem("Farm Chest");
-        Player.AddItemToContainer(basket.uniqueItemInstanceId, game.MakeItem(ware), 1);
-        trip.lootItems = [new ItemQuantity(basket, 1)];
+        Mission.worldLocationUID = game.Location(GARDEN).uid;
+        var trip = game.LetComeHome(game.Send(LANE, Hero));
+        var chest = game.MakeItem("Farm Chest");
+        Player.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem(Mission.itemTemplate!.name), 1);
+        trip.lootItems = [new ItemQuantity(chest, 1)];
         game.Restart();
 
         ExpeditionResult.Settle(Hero.expedition!)!.GoHome();

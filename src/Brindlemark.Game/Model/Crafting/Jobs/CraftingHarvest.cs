@@ -69,7 +69,10 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
             Put(i == 0 ? Item : Item.CreateCopy(), 1);
     }
 
-    /// <summary>An effect may have changed the item so that it no longer joins the stack it was meant for.</summary>
+    /// <summary>
+    /// Customers take what they have ordered. For the rest there may be no room after all: an effect may have changed
+    /// the item so that it no longer joins the stack it was meant for.
+    /// </summary>
     private static void Put(ItemInstance item, int count)
     {
         count = MissionEvents.HandOverOrdered(item, count);

@@ -29,7 +29,7 @@ public sealed partial class NPC
     public void MoveLastVisit(int seconds)
     {
         if (lastVisitTime > 0)
-            lastVisitTime = Math.Clamp(lastVisitTime + seconds, 1, BrindlemarkUtils.currentTimeInSeconds);
+            lastVisitTime = Math.Max(Math.Min(lastVisitTime + seconds, BrindlemarkUtils.currentTimeInSeconds), 1);
     }
 
     public void ProcessCompletedNPCTrade(SaleDetails sale)

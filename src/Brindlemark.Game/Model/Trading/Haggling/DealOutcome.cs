@@ -7,7 +7,7 @@ public sealed record DealOutcome(Refusal? Refusal = null)
 
     public bool HasGainedLevel { get; init; }
 
-    /// <summary>What is left of it at the end of the scale, as for goodwill.</summary>
+    /// <summary>How far the mood has really moved; like goodwill, it stops at the ends of its scale.</summary>
     public int MoodChange { get; init; }
 
     public int GoodwillChange { get; init; }

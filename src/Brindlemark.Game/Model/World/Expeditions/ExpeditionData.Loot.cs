@@ -22,7 +22,7 @@ public sealed partial class ExpeditionData
 
     private bool isInClearedRoom => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID);
 
-    /// <summary>Whether the finds hold such a thing, loose or packed away, also when the room is cleared by now.</summary>
+    /// <summary>Whether such a thing is among the finds, loose or packed away, also once the room is cleared.</summary>
     public bool HasFound(string templateUID)
     {
         return Holds(_lootItems ?? []);
