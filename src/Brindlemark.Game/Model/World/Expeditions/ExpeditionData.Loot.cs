@@ -22,6 +22,15 @@ public sealed partial class ExpeditionData
 
     private bool isInClearedRoom => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID);
 
+    /// <summary>Whether such a thing is among the finds, loose or packed away, also once the room is cleared.</summary>
+    public bool HasFound(string templateUID)
+    {
+        return Holds(_lootItems ?? []);
+
+        bool Holds(List<ItemQuantity> stacks) => stacks.containsItemQuantity(templateUID, 1)
+            || stacks.Exists(stack => Holds(stack.itemDetails.containerContents));
+    }
+
     /// <summary>Scores the won fight, and draws its finds and its gold.</summary>
     public void AssignLoot()
     {
