@@ -15,6 +15,10 @@ public sealed partial class CrafterData
 
     public string learnerTemplateName => crafterTemplate.crafterName;
 
+    public bool hasSkillsToForget => skills.Exists(record =>
+        record.skill is { } skill && skill.skillName != crafterTemplate.startingRank
+        && !perks.Exists(held => held.perk is CrafterGrantSkillPerk gift && gift.skillToGrant == skill));
+
     /// <summary>-1 for a skill that is not held.</summary>
     public int LevelSkillLearned(string skillNameOrUID, bool allowBestowed)
     {

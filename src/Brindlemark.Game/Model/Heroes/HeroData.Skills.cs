@@ -53,6 +53,9 @@ public sealed partial class HeroData
         }
     }
 
+    public bool hasSkillsToForget =>
+        _skills.Exists(record => !record.isBestowedSkill && SkillOf(record) is { } skill && !IsStartingSkill(skill));
+
     private IEnumerable<HeroSkill> heldSkills => _skills.Select(SkillOf).OfType<HeroSkill>();
 
     /// <returns>The level at which the skill was learned, or -1.</returns>

@@ -44,14 +44,44 @@ public sealed class HeroConsumablesTests : IDisposable
     [Theory]
     [InlineData("Treasure Notes", "Treasure Notes", "Hilda has only the one nose.")]
     [InlineData("Pepper Mutton", "Venison Roast", "Hilda is still full of the last roast.")]
-    [InlineData("Honey Cake", "Honey Cake", null)]
+    [InlineData("Honey Cake", "Honey Cake", "Hilda is still counting on the last slice.")]
+    [InlineData("Honey Cake", "Travel Pie", null)]
+    [InlineData("Trap Kit", "Trap Kit", null)]
+    [InlineData("", "Notes on Locks", "Hilda has never learned to pick a lock.")]
+    [InlineData("", "Healing Potion", "Hilda is already at full health.")]
+    [InlineData("", "Honest Stew", "Hilda is already at full health.")]
+    [InlineData("", "Barkskin Salve", null)]
+    [InlineData("", "Feast for Everyone", "Nobody at home is hurt.")]
+    [InlineData("", "Smelling Salts", "Hilda had nothing that one sniff could cure.")]
+    [InlineData("Bargain Pamphlet", "Bargain Pamphlet", "The shelves are as busy as they get.")]
+    [InlineData("Book of Fresh Starts", "Book of Fresh Starts", "Hilda has learned nothing to forget.")]
     public void What_could_not_take_effect_stays_in_the_bags(string first, string second, string? refusal)
     {
-        game.GiveItem(first);
-        Take(first);
+        PlayerData.instance.crafters.Clear();
+        game.Teach(hero, "Suspicious Nature");
+        if (first != "")
+        {
+            game.GiveItem(first);
+            Take(first);
+        }
         game.GiveItem(second);
 
         Assert.Equal((refusal, refusal is null ? 0 : 1), (Take(second), game.Owned(second)));
+    }
+
+    [Theory]
+    [InlineData("Primer of Great Deeds", 1, null)]
+    [InlineData("Primer of Great Deeds", 0, "Hilda cannot grow any taller.")]
+    [InlineData("Scroll of Plain Advice", 1, null)]
+    [InlineData("Scroll of Plain Advice", 0, "Hilda has nothing more to learn.")]
+    public void Lessons_are_kept_when_the_top_level_is_earned_even_if_not_yet_claimed(
+        string lesson, long missing, string? refusal)
+    {
+        var top = hero.heroClass!.GetXPForLevel(hero.heroClass.heroMaxLevel);
+        hero.IncrementExperience(top - missing - hero.experience, false);
+        game.GiveItem(lesson);
+
+        Assert.Equal((refusal, refusal is null ? 0 : 1), (Take(lesson), game.Owned(lesson)));
     }
 
     private string? Take(string name) =>
