@@ -19,15 +19,20 @@ public sealed partial class CrafterData
 
     public void AddEffectToTarget(ActiveEffectType effectType, ActiveEffect effect)
     {
-        if (activeEffects.TryAddOngoing(this, effectType, effect))
-            efficiency = null;
+        if (!activeEffects.TryAddOngoing(this, effectType, effect))
+            return;
+        efficiency = null;
+        Refresh();
     }
 
     public void RemoveEffect(string uniqueEffectId)
     {
         activeEffects.RemoveFirst(uniqueEffectId);
         efficiency = null;
+        Refresh();
     }
+
+    public void Refresh() => OnCrafterRefresh?.Invoke(this);
 
     public void ExpireEffectByEffectGUID(CombatSession? session, string gameEffectUID) =>
         activeEffects.ExpireAllOf(this, session, gameEffectUID);

@@ -107,7 +107,7 @@ public sealed partial class CrafterData
     }
 
     public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session) =>
-        activeEffects.ConsultSkillBoosts(this, skillGroup, session);
+        activeEffects.ConsultSkillBoosts(this, boost => boost.BoostsGroup(skillGroup), session);
 
     public bool AcquirePerk(Perk perk, string equipmentItemBestowingUID = "", bool suppressAnnouncement = false)
     {

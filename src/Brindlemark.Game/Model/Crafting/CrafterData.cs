@@ -8,6 +8,9 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
     private const string LAST_ID_PREFERENCE = "CrafterID";
     private const int FIRST_QUALITY_CAP = 19;
 
+    /// <summary>Raised when effects or perks have changed what a page shows of the crafter.</summary>
+    public static Action<CrafterData>? OnCrafterRefresh;
+
     /// <summary>With the skill's name.</summary>
     public static Action<CrafterData, string>? OnCrafterLearnsSkill;
 

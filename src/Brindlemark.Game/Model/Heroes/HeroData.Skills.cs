@@ -124,7 +124,7 @@ public sealed partial class HeroData
 
     /// <summary>Asking uses up one charge of every boost that is counted in uses.</summary>
     public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session) =>
-        activeEffects.ConsultSkillBoosts(this, skillGroup, session);
+        activeEffects.ConsultSkillBoosts(this, boost => boost.BoostsGroup(skillGroup), session);
 
     public int InstancesOfPerk(string perkUID) => heroPerks.Count(record => record.perkUID == perkUID);
 

@@ -22,6 +22,9 @@ public interface IPerkLearner
 
     bool isIdle { get; }
 
+    /// <summary>Has the open pages show what holds now.</summary>
+    void Refresh();
+
     /// <summary>Banks the idle seconds so far, then restarts or stops the idle clock.</summary>
     void CheckIdleStatus();
 

@@ -41,6 +41,36 @@ public sealed class HeroConsumablesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Treasure_notes_wait_until_there_are_finds()
+    {
+        game.GiveItem("Treasure Notes");
+        Take("Treasure Notes");
+        ExpeditionResult.Settle(game.LetComeHome(game.Send("Old Clay Pit", hero).DecideFight(false)))!.GoHome();
+        Assert.Single(hero.activeEffects);
+
+        hero.currentHealth = hero.maxHealth;
+        Assert.Contains("Hilda finds 2 more", game.Travel("Tana Meadow", hero).Session.Story());
+        Assert.Empty(hero.activeEffects);
+    }
+
+    [Fact]
+    public void A_walk_through_a_cleared_room_counts_for_nothing()
+    {
+        string[] held = ["Sweet Luck", "Nose for Treasure", "Steady Hand"];
+        game.Explore("The Sack Loft");
+        game.Travel("The Mill Door", hero, game.Enlist(level: 25), game.Enlist(level: 25));
+        game.Travel("The Sack Loft", hero);
+        foreach (var effect in held)
+            game.Effect(effect).ApplyTo(hero);
+
+        game.Travel("The Sack Loft", hero);
+        game.Travel("The Sack Loft", hero);
+
+        Assert.Equal(held.Select(effect => (effect, game.Effect(effect).duration)),
+            hero.activeEffects.Select(record => (record.gameEffectName, record.effectDuration)));
+    }
+
     [Theory]
     [InlineData("Treasure Notes", "Treasure Notes", "Hilda has only the one nose.")]
     [InlineData("Pepper Mutton", "Venison Roast", "Hilda is still full of the last roast.")]

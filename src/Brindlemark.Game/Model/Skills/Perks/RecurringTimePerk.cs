@@ -34,8 +34,8 @@ public class RecurringTimePerk : Perk
         {
             card.ClearLineItems();
             SoundManager.instance.DoButtonClick();
-            if (record.owner is { } owner)
-                EvaluateRecuringTimePerk(owner, record);
+            if (record.owner is { } owner && EvaluateRecuringTimePerk(owner, record))
+                owner.Refresh();
             QuickView.instance.Show(record);
         });
         row.IsActive = true;

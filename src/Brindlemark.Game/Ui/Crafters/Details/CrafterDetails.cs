@@ -14,6 +14,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     public static Action<CrafterData>? RequestShowCrafter;
 
     private int currentPage;
+    private bool isStale;
 
     public CrafterData? currentCrafter { get; private set; }
 
@@ -25,6 +26,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
         instance = this;
         BuildTree();
         RequestShowCrafter += ShowCrafter;
+        CrafterData.OnCrafterRefresh += refreshed => isStale |= refreshed == currentCrafter;
     }
 
     public void ShowCrafter(CrafterData crafterData)
@@ -41,6 +43,19 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     {
         SetupCrafterDetailsNavigation();
         DisplayCrafterDetails();
+    }
+
+    // An open note on the skills and a name that is being typed stay as they are.
+    protected override void HandleFrame()
+    {
+        if (!isStale || crafterRenameField.IsEditing)
+            return;
+        isStale = false;
+        DisplayHeader();
+        if (currentPage == SUMMARY_PAGE)
+            DisplayCrafterStats();
+        else if (currentPage == ITEMS_PAGE)
+            DisplayCrafterItems();
     }
 
     protected override void HandleDisabled()
@@ -91,6 +106,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
 
     public void DisplayCrafterDetails()
     {
+        isStale = false;
         DisplayHeader();
         DisplayPage(currentPage);
     }

@@ -23,6 +23,7 @@ public sealed partial class CraftersList : InitializeableComponent
     private List<Crafter> craftersInList = [];
 
     private int atWorkDisplayed = -1;
+    private bool isStale;
 
     public override void Init()
     {
@@ -33,6 +34,7 @@ public sealed partial class CraftersList : InitializeableComponent
         Crafter.RequestCheckNonCraftingCrafter += RefreshCards;
         Crafter.RefreshCrafter += crafter => RefreshCard(crafter.crafterId);
         Crafter.RefreshCrafterById += RefreshCard;
+        CrafterData.OnCrafterRefresh += _ => isStale = true;
         Crafter.RequestHasten += Crafter.HastenCraftingCallback;
         GameManager.OnGameStateChange += HandleGameStateChange;
     }
@@ -91,6 +93,10 @@ public sealed partial class CraftersList : InitializeableComponent
 
     protected override void HandleFrame()
     {
+        if (isStale)
+            RefreshCards();
+        isStale = false;
+
         const float PITCH = Crafter.HEIGHT + GAP;
         var (first, last) =
             ((int)(scrollView.Offset / PITCH) - 1, (int)((scrollView.Offset + scrollView.Size.Y) / PITCH));
