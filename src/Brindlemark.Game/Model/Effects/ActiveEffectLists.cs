@@ -64,7 +64,7 @@ public static class ActiveEffectLists
             effect.gameEffect?.HandleTimeBasedEvent(combatSession, holder, timeUnit, effect, fireRepeats);
     }
 
-    /// <summary>Sums the skill boosts that help at a task. Those that count uses are spent by being asked for.</summary>
+    /// <summary>Sums the skill boosts that help at a task. Those that count uses are spent by the question.</summary>
     /// <param name="effects">What the holder has.</param>
     /// <param name="holder">Who is at the task.</param>
     /// <param name="helps">Picks the boosts that count.</param>

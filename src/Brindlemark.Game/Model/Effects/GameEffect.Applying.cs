@@ -72,7 +72,7 @@ public partial class GameEffect
             holder, combatLogCannotStackMessage);
     }
 
-    /// <summary>False when the holder may not have it, or holds one that would last no longer and be no stronger.</summary>
+    /// <summary>False for a holder who may not have it, or whose own would get neither longer nor stronger.</summary>
     public bool WouldChange(IGameEffectTarget holder, ActiveEffectType collection, int magnitude, int lasts) =>
         !IsProhibitedOn(holder, collection)
         && (FindStacked(holder, collection) is not { } held
@@ -159,7 +159,7 @@ public partial class GameEffect
             },
             stackingPolicy switch
             {
-                _ when held.isPermanent => heldDuration,
+                _ when held.isPermanent || heldDuration == ActiveEffect.PERMANENT_DURATION => heldDuration,
                 StackingPolicy.AddToDuration => heldDuration + lasts,
                 StackingPolicy.TakesLargestDuration or BOTH => Math.Max(heldDuration, lasts),
                 _ => heldDuration,

@@ -64,7 +64,7 @@ public static class ContainersLocksTraps
         ItemInstance? lockPickOrKey) =>
             DetectAndRemoveTraps(session, heroOrCrafter, container, lockPickOrKey, isRemoval: false);
 
-    /// <summary>What an actor's boosts add to a look at a trap. However many looks it takes, one trap spends one use.</summary>
+    /// <summary>What boosts add to a look at a trap, which spends one use however many looks it takes.</summary>
     public static int BoostAt(
         ItemInstance container, IGameEffectTarget actor, Predicate<SkillBoostGameEffect> helps,
         CombatSession? session) =>
