@@ -94,7 +94,7 @@ public sealed partial class ExpeditionData
         gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
         _expeditionBoostXPFactor =
             PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) > 0 ? XP_BOOST_PERCENT : 0;
-        (_lootItems, _lootGold, lootEffects) = ([], 0, []);
+        (_lootItems, _lootGold, lootEffects, lootGoldMultiple, lootGoldboost) = ([], 0, [], 1, 0);
         _isClaimed = false;
         _mobs = mobs;
         _worldLocationUID = locationUID;
