@@ -63,6 +63,13 @@ public sealed unsafe partial class Host(Window window, Stage stage)
         }
     }
 
+    /// <summary>Shows the window to a player who may have minimised it.</summary>
+    public void ComeForward()
+    {
+        window.ComeForward();
+        SetMinimised(false); // not every system tells of a window that the program itself brought back
+    }
+
     private void Step()
     {
         var (now, nowUtc) = (watch.Elapsed.TotalSeconds, Clock.UtcNow);

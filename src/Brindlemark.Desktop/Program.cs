@@ -93,8 +93,18 @@ internal static class Program
         host.OnPresented += NoteFirstPicture;
         if (speakers is not null)
             Connect(speakers, host, firstPicture.Task);
-        host.Run();
-        var failure = game.Quit();
+        string? failure;
+        while (true)
+        {
+            host.Run();
+            // A signal may come when nobody is there to answer.
+            failure = game.Quit(asksPlayer: !SinceFirstSignal.IsRunning);
+            if (Device.Current.IsQuitRequested)
+                break;
+            host.ComeForward();
+            if (SinceFirstSignal.IsRunning)
+                Device.Current.RequestQuit(); // it came during the save
+        }
         Preferences.Flush();
         if (failure is not null)
             Console.Error.WriteLine(failure);

@@ -98,6 +98,14 @@ public sealed unsafe class Window : IDisposable
             Math.Min((int)(SMALLEST_HEIGHT * scale), most.Height));
     }
 
+    internal void ComeForward()
+    {
+        SDL_ShowWindow(handle);
+        if (SDL_GetWindowFlags(handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            SDL_RestoreWindow(handle);
+        SDL_RaiseWindow(handle);
+    }
+
     internal void ToggleFullScreen() =>
         SDL_SetWindowFullscreen(handle, !SDL_GetWindowFlags(handle).HasFlag(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
 

@@ -105,7 +105,7 @@ public sealed partial class TestGame : IDisposable
     }
 
     /// <returns>Why the game could not be saved, or nothing.</returns>
-    public string? Quit() => application.Quit();
+    public string? Quit(bool asksPlayer = false) => application.Quit(asksPlayer);
 
     /// <summary>The machine sleeps, and tells nobody.</summary>
     public void Sleep(double seconds)

@@ -51,11 +51,14 @@ public sealed class BrindlemarkGame
     /// <summary>Time went by with neither frames nor a pause, as when the machine sleeps.</summary>
     public void CatchUp(double seconds) => GameManager.instance?.CatchUp(seconds);
 
+    /// <param name="asksPlayer">
+    /// A game that cannot be saved withdraws the quit to ask the player; the host then has to go on.
+    /// </param>
     /// <returns>Why the game could not be saved, or nothing.</returns>
-    public string? Quit()
+    public string? Quit(bool asksPlayer = false)
     {
         GameServices.Finish();
-        var failure = GameManager.instance?.Quit();
+        var failure = GameManager.instance?.Quit(asksPlayer);
         SettleWithServices();
         return failure;
     }

@@ -47,7 +47,7 @@ public sealed partial class PlayerData
     /// <summary>Releases the location and the heroes and brings the expedition home.</summary>
     public void ClearExpedition(ExpeditionData expedition, bool isCompleted)
     {
-        expedition.worldLocation?.ClearLocation();
+        expedition.worldLocation?.ClearLocation(isCompleted);
         if (isCompleted)
             RemoveStoryLocationOverridesByLocation(expedition.worldLocationUID);
         expedition.ReturnToTown();

@@ -47,8 +47,19 @@ public sealed partial class PlayerData
     public StoryLocationData? GetActiveStoryLocation(string locationUID) =>
         storyLocationOverrides.Find(story => story.locationUID == locationUID && !story.isCleared);
 
-    public void ClearStoryLocationOverridesForStory(string storyUID) =>
-        storyLocationOverrides.RemoveAll(story => story.storyUID == storyUID);
+    /// <summary>Takes the story's monsters away, too, unless a party is on its way to them.</summary>
+    public void ClearStoryLocationOverridesForStory(string storyUID)
+    {
+        foreach (var story in storyLocationOverrides.FindAll(story => story.storyUID == storyUID))
+        {
+            storyLocationOverrides.Remove(story);
+            if (story.location is { } place
+                && place.locationOverrideUID == story.uid && MapRules.PartyAt(place) is null)
+            {
+                place.DestroyParty();
+            }
+        }
+    }
 
     public void SetLocationClear(string? overrideUID)
     {

@@ -97,6 +97,7 @@ public sealed partial class PlayerData
         jump = Math.Min(jump, 0);
         activeExpeditions.ForEach(expedition => expedition.FollowClock(jump));
         var seconds = (int)Math.Round(jump);
+        npcs.ForEach(npc => npc.MoveLastVisit(seconds));
         foreach (var hero in heroes)
             Follow(hero.heroPerks, hero.activeEffects);
         foreach (var crafter in crafters)

@@ -46,4 +46,7 @@ public class Device
 
     /// <summary>The host ends the loop after this frame and gives the quit notice.</summary>
     public void RequestQuit() => IsQuitRequested = true;
+
+    /// <summary>The application has something to say first, so the host runs it on.</summary>
+    public void WithdrawQuit() => IsQuitRequested = false;
 }

@@ -56,6 +56,8 @@ public class StartUpTests
     public void Every_start_welcomes_but_only_a_new_build_shows_its_notes()
     {
         using var game = TestGame.Start(settles: false);
+        game.RunFor(1);
+        game.Restart(settles: false); // before they have shown
         game.RunFor(2.5f);
         Assert.Equal("Welcome to the Brindlemark!", game.Text("MessageBand"));
         Assert.StartsWith("Release Notes: v", game.Text("Announcement"));

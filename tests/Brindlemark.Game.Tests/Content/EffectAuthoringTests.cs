@@ -6,7 +6,6 @@ public sealed class EffectAuthoringTests
     private static readonly (string Effect, Action<GameEffect> Slip, string Told)[] Slips =
     [
         ("Steady Hand", effect => effect.cyclesBeforeEffectIsApplied = 1, "never counts down"),
-        ("Nose for Treasure", effect => effect.cyclesBeforeEffectIsApplied = 0, "before the loot is packed"),
         ("Everything Must Go", effect => effect.receivingEffectCollection = ActiveEffectType.OngoingEffect,
             "acts once"),
         ("Warm Lining", effect => effect.duration = 1, "-99"),

@@ -55,6 +55,24 @@ public class KindAuthoringTests
         Assert.Equal(["Hen Lane Finds", "Hen Lane"], report.Errors.Select(error => error.Record));
     }
 
+    [Fact]
+    public void An_idle_crafter_names_an_ingredient_for_a_beginner_and_a_place_that_has_it()
+    {
+        var content = TestGame.LoadContent();
+        foreach (var trade in content.All<CrafterTemplate>())
+        {
+            var advice = trade.noItemsCraftableMessage;
+            var named = content.All<ItemTemplate>().Where(item => item.craftedBy == trade)
+                .SelectMany(item => item.craftingRecipes).Where(recipe => recipe.minSkillHolderLevel <= 1)
+                .SelectMany(recipe => recipe.ingredients).Select(ingredient => ingredient.template!)
+                .Distinct().Where(kind => advice.Contains(kind.name)).ToList();
+            Assert.NotEmpty(named);
+            Assert.All(named, kind => Assert.Contains(content.All<WorldLocation>(), place =>
+                advice.Contains(place.displayName) && place.lootTables.Any(table =>
+                    table.lootDropItems.Exists(row => row.itemTemplate == kind))));
+        }
+    }
+
     private class Sneeze : MOBActionTemplate
     {
         public override void ExecuteAction(

@@ -117,6 +117,41 @@ public class NothingIsLostTests
     }
 
     [Fact]
+    public void Quitting_with_a_full_disk_keeps_the_game_open_until_it_is_saved_or_given_up()
+    {
+        ExpectError("No space left on device");
+        ExpectError("could not be saved");
+        var disk = new FailingFolder();
+        using var game = StartWithTwoSaves(disk);
+        Live.gold = 3000;
+        disk.FailAfter(0, FailingFolder.Failure.DiskFull);
+
+        Assert.True(IsKeptOpen("the window is closed"));
+        game.PressKey(Key.Escape);
+        game.RunFor(1);
+        Assert.Equal((false, GameState.MainMenu), (DialogBox.isShowingDialog, GameManager.instance.gameState));
+
+        Assert.True(IsKeptOpen("the window is closed"));
+        game.ClickText("Try Again");
+        Assert.True(Device.Current.IsQuitRequested && IsKeptOpen("Try Again"));
+        game.ClickText("Leave");
+        Assert.False(IsKeptOpen("Leave"));
+        Assert.Equal(2000, game.StoredGame().gold);
+
+        disk.Mend();
+        Assert.Null(game.Quit(asksPlayer: true));
+        Assert.Equal(3000, game.StoredGame().gold);
+
+        bool IsKeptOpen(string when)
+        {
+            Device.Current.RequestQuit();
+            Assert.True(game.Quit(asksPlayer: true) is not null, when);
+            game.RunFrame();
+            return !Device.Current.IsQuitRequested && DialogBox.isShowingDialog;
+        }
+    }
+
+    [Fact]
     public void Zero_bytes_after_an_enciphered_game_do_not_spoil_it()
     {
         using var game = TestGame.Start();

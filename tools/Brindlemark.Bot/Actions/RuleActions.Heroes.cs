@@ -66,8 +66,11 @@ public sealed partial class RuleActions
     private void Depart(ExpeditionDraft draft, MapErrand errand)
     {
         var (place, hero) = (draft.location, draft.leader!);
-        if (!place.isVisibleLocation(hero) || !place.isUnlocked([hero]) || MapRules.ErrandAt(place, hero) != errand)
+        if (!place.isVisibleLocation(hero) || !MapRules.IsOpenTo(place, hero)
+            || MapRules.ErrandAt(place, hero) != errand)
+        {
             throw new VisitException($"The map does not let {hero.name} go to {place.name}.");
+        }
         if (!draft.SetOut())
             throw new VisitException($"Nobody sets out for {place.name}: {draft.DepartureRefusal?.Text}");
         game.RunUntil(() => CombatSession.SessionsInProgress == 0);

@@ -15,6 +15,7 @@ public sealed class Treating(IPlayerActions actions)
         List<ItemQuantity> bags, IGameEffectTarget taker, Func<ItemTemplate, double> worthOf) =>
         bags.Where(pile => pile is { isEmpty: false, itemDetails.isQuestItem: false } && pile.Kind().isUsable)
             .Select(pile => (Pile: pile, Worth: worthOf(pile.Kind())))
-            .Where(treat => Treats.IsBargain(treat.Pile.Kind(), treat.Worth) && Treats.Suits(taker, treat.Pile.Kind()))
+            .Where(treat => Treats.IsBargain(treat.Pile.Kind(), treat.Worth)
+                && Treats.Suits(taker, treat.Pile.itemDetails))
             .OrderByDescending(treat => treat.Worth).Select(treat => treat.Pile).FirstOrDefault();
 }

@@ -40,10 +40,10 @@ public static class Treats
     /// <summary>Whether it is clearly better taken than sold.</summary>
     public static bool IsBargain(ItemTemplate kind, double worth) => worth > CLEARLY_BETTER * kind.itemPrice;
 
-    /// <summary>Whether all its effects would work: none is refused, and none like it is active already.</summary>
-    public static bool Suits(IGameEffectTarget taker, ItemTemplate kind) => kind.consumeEffects.TrueForAll(effect =>
-        effect.TakingRefusal(taker) is null
-        && !effect.EffectTriggersStackingOnUnit(effect.receivingEffectCollection, taker));
+    /// <summary>Whether it would be taken, and nothing like it is active already.</summary>
+    public static bool Suits(IGameEffectTarget taker, ItemInstance item) => item.TakingRefusal(taker) is null
+        && !item.itemTemplate!.consumeEffects.Exists(effect =>
+            effect.EffectTriggersStackingOnUnit(effect.receivingEffectCollection, taker));
 
     private static double Schooling(GainExperienceEffect lesson, long needed, int level) =>
         (double)lesson.CalculateExperience(needed) / needed * PIECES_A_LEVEL_IS_WORTH * GoingPrice(level);

@@ -128,7 +128,15 @@ public static class FrameScenes
     }
 
     [Scene("frame-show-heal", Settle = .75f)]
-    public static void Heal(TestGame game) => BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.heal, 25);
+    public static void Heal(TestGame game)
+    {
+        var hero = game.Enlist(level: 10);
+        hero.currentHealth = 1;
+        game.EmptyInventory(1);
+        game.GiveItem("Healing Potion");
+        game.ShowDetails(hero);
+        HeroConsuming.Consume(hero, 0);
+    }
 
     [Scene("frame-show-shock", Settle = .75f)]
     public static void Shock(TestGame game) => BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.shockTrap, 8);

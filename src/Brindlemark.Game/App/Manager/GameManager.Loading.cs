@@ -71,6 +71,7 @@ public sealed partial class GameManager
         RealtimeEffectManager.InitRealWorldTracking();
         StartClocks();
         TutorialManager.instance.LoadTutorialIndex(true);
+        TutorialManager.instance.CheckPlayNextTutorial();
         InventoryWindow.ResetInventoryWindowPaging();
         AnnouncePlayerData();
         return true;

@@ -14,6 +14,8 @@ public sealed partial class GameManager
     /// <summary>When the new-version notice may show again, in seconds since the screens were built.</summary>
     public double lastNotifiedUpgrade;
 
+    private string Build => $"{latestVersion}b{bundleVersionCode}";
+
     /// <summary>Greets the player; lessons wait until the greeting has gone.</summary>
     public void DoWelcomeMessage() => Message.ShowMessage?.Invoke(
         LocalizationManager.GetLocalizedString(LocalizationManager.KEY_WELCOME_MESSAGE), WELCOME_SECONDS, true,
@@ -35,6 +37,7 @@ public sealed partial class GameManager
         SystemAnnouncement.RequestMakeAnnouncement?.Invoke(
             $"<b>Release Notes: {history.latestVersionBundleDetails}</b>\n\n{history.latestNotes}",
             ANNOUNCEMENTS_HEADER);
+        Preferences.SetString(PREFERENCE_LATEST_VERSION, Build);
     }
 
     public void DestroyAnnouncer()
@@ -83,14 +86,12 @@ public sealed partial class GameManager
 
     private void ScheduleStartupAnnouncement()
     {
-        var build = $"{latestVersion}b{bundleVersionCode}";
         if (ValidationManager.playerDataValidationErors.Count > 0)
         {
             CallLater(AnnounceDataLoadingErrors, ANNOUNCEMENT_DELAY);
         }
-        else if (Preferences.GetString(PREFERENCE_LATEST_VERSION, "0") != build)
+        else if (Preferences.GetString(PREFERENCE_LATEST_VERSION, "0") != Build)
         {
-            Preferences.SetString(PREFERENCE_LATEST_VERSION, build);
             CallLater(AnnounceUpgradeNotes, ANNOUNCEMENT_DELAY);
         }
     }

@@ -13,6 +13,7 @@ public sealed partial class GameManager
     public static Action? OnLeavingGame;
 
     private bool isPaused;
+    private bool leavesUnsaved;
     private double lastFrameTime;   // by the game clock
 
     /// <summary>The loop is about to stop: saves, because the program may never come back.</summary>
@@ -57,8 +58,11 @@ public sealed partial class GameManager
         AddTimeAway((int)seconds);
     }
 
+    /// <param name="asksPlayer">
+    /// When the game cannot be saved, withdraws the quit and asks what to do, unless the player has answered already.
+    /// </param>
     /// <returns>Why the game could not be saved, or nothing.</returns>
-    public string? Quit()
+    public string? Quit(bool asksPlayer = false)
     {
         if (currentPlayer is null)
             return null;
@@ -66,7 +70,14 @@ public sealed partial class GameManager
         if (isPaused)
             Resume();
         DoApplicationPausing();
-        return Persistence.SaveForQuitting(currentPlayer);
+        if (Persistence.TrySaveForQuitting(currentPlayer))
+            return null;
+        if (!asksPlayer || leavesUnsaved)
+            return Persistence.LeaveUnsaved(currentPlayer);
+        DoApplicationStartup();
+        Device.Current.WithdrawQuit();
+        AskToLeaveUnsaved();
+        return DisplayErrorMessage.FILEOPERATION_ERRORWRITING;
     }
 
     public void DoApplicationPausing()
@@ -81,6 +92,31 @@ public sealed partial class GameManager
         PlayerData.instance?.crafters.ForEach(crafter => crafter.OnAppStarted());
         Crafter.cascadeCraftingRushes = tunables.cascadeCraftingRushes;
         ChooseHeroEntry.cascadeHastening = tunables.cascadeExpeditionRushes;
+    }
+
+    private void AskToLeaveUnsaved()
+    {
+        DialogBox.RequestCloseDialog?.Invoke(); // so that a question that was open ends as if refused
+        var leave = new DialogButtonSpecification
+        {
+            caption = "Leave", buttonColor = DialogBox.BUTTON_COLOR_RED, buttonCallback = () => Answer(leaves: true),
+        };
+        var retry = new DialogButtonSpecification
+        {
+            caption = "Try Again", isForwardNavigation = true, buttonCallback = () => Answer(leaves: false),
+        };
+        DialogBox.RequestShowDialog?.Invoke(
+            "Not Saved",
+            "Your game could not be saved. Is the disk full? Make room and try again. If you leave, everything since the "
+            + "last save is lost.",
+            DialogBox.KILL_SPRITE, leave, retry);
+
+        void Answer(bool leaves)
+        {
+            leavesUnsaved = leaves;
+            DialogBox.RequestCloseDialog?.Invoke();
+            Device.Current.RequestQuit();
+        }
     }
 
     private void AddTimeAway(int seconds)

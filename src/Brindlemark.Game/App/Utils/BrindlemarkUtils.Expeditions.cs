@@ -3,20 +3,22 @@ namespace Brindlemark.Game.App;
 // Repeating expeditions, and questions about worlds and their paths.
 public static partial class BrindlemarkUtils
 {
-    public static void RepeatExpedition(string locationUID, IReadOnlyList<HeroData?> party)
+    /// <returns>Whether the living have set out.</returns>
+    public static bool RepeatExpedition(string locationUID, IReadOnlyList<HeroData?> party)
     {
         if (WorldDatabase.GetWorldLocationByUID(locationUID) is not { } location
             || !location.CanRepeatExpedition(party))
-            return;
+            return false;
 
         var game = PlayerData.instance;
         var newParty = party.Where(hero => hero is not { currentHealth: <= 0 }).ToList();
         location.CheckMOBs(newParty, game.numberOfExpeditions + 1);
         if (newParty.TrueForAll(hero => hero is null))
-            return;
+            return false;
 
         game.gold -= location.questCost;
         game.BeginExpedition(newParty, location, location.GetLocationMOBs(newParty), null);
+        return true;
     }
 
     public static bool isWorldLocationBeingUsed(string worldLocationUID) => !string.IsNullOrEmpty(worldLocationUID)

@@ -35,9 +35,6 @@ public sealed class EffectTimingCheck : IContentCheck
         var waitsForWarmUp = effect.cyclesBeforeEffectIsApplied > 0 && effect.durationCountdownPausedUntilWarmedUp;
         if (isCounted && waitsForWarmUp && effect.effectRepeatingUnit == EffectTimeUnit.instant)
             yield return "fires once, so it never warms up and never counts down; set cyclesBeforeEffectIsApplied to 0";
-        if (effect is ExpeditionLootEffect && unit == EffectTimeUnit.expedition
-            && !(waitsForWarmUp && effect.effectRepeatingUnit == EffectTimeUnit.expedition))
-            yield return "would end before the loot is packed; let it repeat by expedition with 1 warm-up cycle";
         if (isKept && IsOverAtOnce(effect))
             yield return "acts once but would stay on its holder; use duration 0 or the collection None";
 

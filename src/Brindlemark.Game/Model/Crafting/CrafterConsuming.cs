@@ -14,8 +14,7 @@ public static class CrafterConsuming
     {
         var inventory = crafter.accessableInventory;
         var item = inventory[inventoryIndex].itemDetails;
-        var refusals = item.consumeEffects.Select(effect => effect.gameEffect?.TakingRefusal(crafter));
-        if (refusals.OfType<Refusal>().FirstOrDefault() is { } refusal)
+        if (item.TakingRefusal(crafter) is { } refusal)
             return refusal;
 
         foreach (var effect in item.consumeEffects.ToArray())

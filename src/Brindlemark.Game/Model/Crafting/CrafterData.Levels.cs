@@ -25,6 +25,8 @@ public sealed partial class CrafterData
 
     public bool isMaxLevel => level >= crafterTemplate.maxLevel;
 
+    public bool canEarnLevels => !isMaxLevel;
+
     public bool hasLevelledUp => lastLevel < level;
 
     /// <summary>Why an earned level cannot be claimed just now; <see cref="DoLevelUp"/> claims it.</summary>

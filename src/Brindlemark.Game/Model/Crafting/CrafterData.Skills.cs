@@ -15,6 +15,10 @@ public sealed partial class CrafterData
 
     public string learnerTemplateName => crafterTemplate.crafterName;
 
+    public bool hasSkillsToForget => skills.Exists(record =>
+        record.skill is { } skill && skill.skillName != crafterTemplate.startingRank
+        && !perks.Exists(held => held.perk is CrafterGrantSkillPerk gift && gift.skillToGrant == skill));
+
     /// <summary>-1 for a skill that is not held.</summary>
     public int LevelSkillLearned(string skillNameOrUID, bool allowBestowed)
     {
@@ -103,7 +107,7 @@ public sealed partial class CrafterData
     }
 
     public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session) =>
-        activeEffects.ConsultSkillBoosts(this, skillGroup, session);
+        activeEffects.ConsultSkillBoosts(this, boost => boost.BoostsGroup(skillGroup), session);
 
     public bool AcquirePerk(Perk perk, string equipmentItemBestowingUID = "", bool suppressAnnouncement = false)
     {

@@ -32,7 +32,7 @@ public sealed partial class ActiveEffect
         EffectTimeUnit.expedition => Counted("Expedition"),
         EffectTimeUnit.usage => Counted("Use"),
         EffectTimeUnit.realWorldSeconds => BrindlemarkUtils.SecondsToTimeString(secondsUntilExpired, false),
-        EffectTimeUnit.unequipped => $"Until unequipped ({_sourceUnitOrItemDisplayName})",
+        EffectTimeUnit.unequipped => $"Until unequipped ({Markup.Literal(_sourceUnitOrItemDisplayName)})",
         EffectTimeUnit.EffectExecutions => Counted("Execution"),
         EffectTimeUnit.craftingRequests or EffectTimeUnit.craftingCompletions => Counted("Crafting Task"),
         EffectTimeUnit.attacks => Counted("Attack"),

@@ -64,16 +64,26 @@ public static class ActiveEffectLists
             effect.gameEffect?.HandleTimeBasedEvent(combatSession, holder, timeUnit, effect, fireRepeats);
     }
 
-    /// <summary>Sums the skill boosts of a skill group. Boosts that count uses are spent by being asked for.</summary>
+    /// <summary>Sums the skill boosts that help at a task. Those that count uses are spent by the question.</summary>
+    /// <param name="effects">What the holder has.</param>
+    /// <param name="holder">Who is at the task.</param>
+    /// <param name="helps">Picks the boosts that count.</param>
+    /// <param name="combatSession">The fight that it belongs to, if any.</param>
+    /// <param name="used">What this task has used before: it helps again without being spent again.</param>
     public static int ConsultSkillBoosts(
-        this List<ActiveEffect> effects, IGameEffectTarget holder, string skillGroup, CombatSession? combatSession)
+        this List<ActiveEffect> effects, IGameEffectTarget holder, Predicate<SkillBoostGameEffect> helps,
+        CombatSession? combatSession, List<ActiveEffect>? used = null)
     {
         var sum = 0;
-        foreach (var effect in effects.LastToFirst())
+        var usedBefore = used?.FindAll(effect => effect.isAssignedTo(holder)) ?? [];
+        foreach (var effect in usedBefore.Union(effects.LastToFirst()))
         {
-            if (effect.gameEffect is not SkillBoostGameEffect boost || !boost.BoostsGroup(skillGroup))
+            if (effect.gameEffect is not SkillBoostGameEffect boost || !helps(boost))
                 continue;
             sum += boost.QualityBasedEffectAmount(effect.sourceItemQuality);
+            if (usedBefore.Contains(effect))
+                continue;
+            used?.Add(effect);
             if (boost.effectDurationUnit is EffectTimeUnit.EffectExecutions or EffectTimeUnit.craftingRequests)
                 boost.HandleTimeBasedEvent(combatSession, holder, boost.effectDurationUnit, effect, false);
         }

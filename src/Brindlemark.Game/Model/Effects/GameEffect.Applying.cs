@@ -60,18 +60,23 @@ public partial class GameEffect
         stackingClass.Length > 0
         && holder.UnitContainsEffectOfStackingClass(collection, stackingClass, effectDurationUnit);
 
-    /// <summary>Why the holder would get nothing of this effect, for what it holds already.</summary>
-    public virtual Refusal? TakingRefusal(IGameEffectTarget holder)
+    /// <summary>Why taking this outside a fight would change nobody.</summary>
+    /// <param name="holder">Who would take it.</param>
+    /// <param name="dose">The effect as the item carries it.</param>
+    public virtual Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose)
     {
-        var held = FindStacked(holder, receivingEffectCollection);
-        var isInTheWay = held is not null && (!MergesWhenStacked || held.gameEffect != this);
-        return isInTheWay || IsProhibitedOn(holder, receivingEffectCollection)
-            ? new(new EffectMessage(combatLogCannotStackMessage).Target(holder).ToString())
-            : null;
+        var isOfAnotherKind = FindStacked(holder, receivingEffectCollection) is { } held && held.gameEffect != this;
+        return RefuseWhen(
+            isOfAnotherKind
+            || !WouldChange(holder, receivingEffectCollection, dose.effectMagnitude, dose.effectDuration),
+            holder, combatLogCannotStackMessage);
     }
 
-    /// <summary>Whether a second application changes the record already held, rather than being refused.</summary>
-    public bool MergesWhenStacked => stackingPolicy != StackingPolicy.None && Enum.IsDefined(stackingPolicy);
+    /// <summary>False for a holder who may not have it, or whose own would get neither longer nor stronger.</summary>
+    public bool WouldChange(IGameEffectTarget holder, ActiveEffectType collection, int magnitude, int lasts) =>
+        !IsProhibitedOn(holder, collection)
+        && (FindStacked(holder, collection) is not { } held
+            || Merge(held, AmountOr(magnitude), DurationOr(lasts)) != (held.effectMagnitude, held.effectDuration));
 
     public ActiveEffect CreateActiveEffectFromItem(
         IGameUnit? causingUnit, ItemInstance causingItem, int overrideMagnitude = 0, int overrideDuration = 0) =>
@@ -95,7 +100,12 @@ public partial class GameEffect
         return record;
     }
 
-    private int AmountOr(int overriding) => overriding != 0 ? overriding : effectAmount;
+    protected int AmountOr(int overriding) => overriding != 0 ? overriding : effectAmount;
+
+    protected static Refusal? RefuseWhen(bool applies, IGameEffectTarget holder, string message) => Refusal.When(
+        applies,
+        new EffectMessage(message.Length > 0 ? message : "%target% would get nothing out of it").Target(holder)
+            .ToString());
 
     private int DurationOr(int overriding) => overriding != 0 ? overriding : duration;
 
@@ -130,21 +140,30 @@ public partial class GameEffect
 
     private void Stack(IGameEffectTarget holder, ActiveEffect held, ActiveEffect fresh, EffectApplication application)
     {
-        const StackingPolicy BOTH = StackingPolicy.TakesLargestMagnitudeAndDuration;
-        held.effectDuration = stackingPolicy switch
-        {
-            StackingPolicy.AddToDuration => held.effectDuration + fresh.effectDuration,
-            StackingPolicy.TakesLargestDuration or BOTH => Math.Max(held.effectDuration, fresh.effectDuration),
-            _ => held.effectDuration,
-        };
-        held.effectMagnitude = stackingPolicy switch
-        {
-            StackingPolicy.IncreasesMagnitude => held.effectMagnitude + fresh.effectMagnitude,
-            StackingPolicy.TakesLargestMagnitude or BOTH => Math.Max(held.effectMagnitude, fresh.effectMagnitude),
-            _ => held.effectMagnitude,
-        };
-        var message = MergesWhenStacked ? combatLogDurationEffectBestowedMessage : combatLogCannotStackMessage;
+        (held.effectMagnitude, held.effectDuration) = Merge(held, fresh.effectMagnitude, fresh.effectDuration);
+        var merges = stackingPolicy != StackingPolicy.None && Enum.IsDefined(stackingPolicy);
+        var message = merges ? combatLogDurationEffectBestowedMessage : combatLogCannotStackMessage;
         Describe(message, holder, fresh, application).Post(application.Session, spriteIcon.sprite);
+    }
+
+    private (int Magnitude, int Duration) Merge(ActiveEffect held, int magnitude, int lasts)
+    {
+        const StackingPolicy BOTH = StackingPolicy.TakesLargestMagnitudeAndDuration;
+        var (heldMagnitude, heldDuration) = (held.effectMagnitude, held.effectDuration);
+        return (
+            stackingPolicy switch
+            {
+                StackingPolicy.IncreasesMagnitude => heldMagnitude + magnitude,
+                StackingPolicy.TakesLargestMagnitude or BOTH => Math.Max(heldMagnitude, magnitude),
+                _ => heldMagnitude,
+            },
+            stackingPolicy switch
+            {
+                _ when held.isPermanent || heldDuration == ActiveEffect.PERMANENT_DURATION => heldDuration,
+                StackingPolicy.AddToDuration => heldDuration + lasts,
+                StackingPolicy.TakesLargestDuration or BOTH => Math.Max(heldDuration, lasts),
+                _ => heldDuration,
+            });
     }
 
     private void Bestow(IGameEffectTarget holder, ActiveEffect record, EffectApplication application)

@@ -27,7 +27,7 @@ public partial class GameEffect
     }
 
     /// <summary>Fires the record, counts it down and wears it off, as far as this event concerns it.</summary>
-    public void HandleTimeBasedEvent(
+    public virtual void HandleTimeBasedEvent(
         CombatSession? combatSession, IGameEffectTarget holder, EffectTimeUnit timeUnit, ActiveEffect record,
         bool fireRepeats)
     {

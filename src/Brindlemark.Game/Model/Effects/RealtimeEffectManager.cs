@@ -54,19 +54,24 @@ public static class RealtimeEffectManager
             timeDurationEffects.RemoveAt(0);
 
             // An effect that was cured meanwhile has already taken back what it gave, and must not do so twice.
-            if (due.activeEffectOwner is { } holder && !IsLeftOver(holder)
+            if (due.activeEffectOwner is { } holder && !HasLeft(holder)
                 && holder.GetEffectType(due.uniqueEffectId) != ActiveEffectType.None)
                 due.ExpireEffectOn(holder);
         }
     }
 
     /// <summary>
-    /// Whether the holder is an item's old copy: putting an item on or moving it makes a new one, whose effects are
-    /// tracked as well.
+    /// Whether the holder was dismissed, or is an item's old copy: putting an item on or moving it makes a new one,
+    /// whose effects are tracked as well.
     /// </summary>
-    private static bool IsLeftOver(IGameEffectTarget holder) =>
-        holder is ItemInstance { isGeneric: false } item
-        && PlayerData.instance?.GetItemByUID(item.uniqueItemInstanceId) is { } kept && !ReferenceEquals(kept, item);
+    private static bool HasLeft(IGameEffectTarget holder) => holder switch
+    {
+        HeroData hero => !PlayerData.instance.heroes.Contains(hero),
+        CrafterData crafter => !PlayerData.instance.crafters.Contains(crafter),
+        ItemInstance { isGeneric: false } item =>
+            PlayerData.instance.GetItemByUID(item.uniqueItemInstanceId) is { } kept && !ReferenceEquals(kept, item),
+        _ => false,
+    };
 
     private static void Collect(ItemInstance item)
     {

@@ -90,7 +90,8 @@ public sealed partial class HeroData
     {
         _actionPerformedThisTurn?.OnEndOfRound(this, session);
         _actionPerformedThisTurn = null;
-        HandleEffectUsage(EffectTimeUnit.combatRound, "", session);
+        if (!session.isWalk)
+            HandleEffectUsage(EffectTimeUnit.combatRound, "", session);
     }
 
     public void OnEndOfCombatEvent(CombatSession session, ICombatUnit combatUnit)
@@ -99,10 +100,13 @@ public sealed partial class HeroData
             return;
 
         CombatTrace.Write($"<color=white>Frames:{Clock.FrameCount} Processing end of COMBAT for {heroName}</color>");
-        EndRoundEffects(session);
-        if (_currentHealth <= 0)
-            killedLocationUID = session.expedition?.worldLocationUID ?? "";
-        HandleEffectUsage(EffectTimeUnit.expedition, "", session);
+        if (!session.isWalk)
+        {
+            EndRoundEffects(session);
+            if (_currentHealth <= 0)
+                killedLocationUID = session.expedition?.worldLocationUID ?? "";
+            HandleEffectUsage(EffectTimeUnit.expedition, "", session);
+        }
         GoBackToOrder(session);
     }
 

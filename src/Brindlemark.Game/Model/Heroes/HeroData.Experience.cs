@@ -17,6 +17,8 @@ public sealed partial class HeroData
     public int level => _level = Math.Clamp(_level, 1, HeroClassDefinition.HERO_MAX_LEVEL);
     public int learningLevel => level;
     public bool isMaxLevel => level >= (heroClass?.heroMaxLevel ?? 0);
+    public bool canEarnLevels => heroClass is { } definition
+        && definition.GetLevelForXP(experience) < definition.heroMaxLevel;
     public bool hasLevelledUp => !isMaxLevel && _experience >= XPForNextLevel;
     public long neededExperienceNextLevel => XPForNextLevel;
     public long neededExperienceGainNextLevel => XPForNextLevel - XPForThisLevel;

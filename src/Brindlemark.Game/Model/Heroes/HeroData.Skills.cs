@@ -53,6 +53,9 @@ public sealed partial class HeroData
         }
     }
 
+    public bool hasSkillsToForget =>
+        _skills.Exists(record => !record.isBestowedSkill && SkillOf(record) is { } skill && !IsStartingSkill(skill));
+
     private IEnumerable<HeroSkill> heldSkills => _skills.Select(SkillOf).OfType<HeroSkill>();
 
     /// <returns>The level at which the skill was learned, or -1.</returns>
@@ -121,7 +124,7 @@ public sealed partial class HeroData
 
     /// <summary>Asking uses up one charge of every boost that is counted in uses.</summary>
     public int GetSkillGroupBoostEffect(string skillGroup, CombatSession? session) =>
-        activeEffects.ConsultSkillBoosts(this, skillGroup, session);
+        activeEffects.ConsultSkillBoosts(this, boost => boost.BoostsGroup(skillGroup), session);
 
     public int InstancesOfPerk(string perkUID) => heroPerks.Count(record => record.perkUID == perkUID);
 

@@ -5,24 +5,21 @@ public static partial class MissionEvents
 {
     public static void HandleCombatComplete(CombatSession combat, ExpeditionData expedition, HeroData? leadHero)
     {
-        foreach (var mission in Game.activeMissions)
+        foreach (var mission in Game.activeMissions.Where(mission => IsUnderWayAt(mission, expedition)))
         {
-            if (mission.missionType == MissionType.Bounty
-                && combat.MOBInstances.Exists(monster => monster.template?.uid == mission.mobTemplateUID))
-                mission.AddPartyMembers(LeaderFirst(combat, expedition));
-            else if (mission.missionType == MissionType.ItemRecovery && IsUnderWayAt(mission, expedition))
+            if (mission.missionType == MissionType.ItemRecovery)
                 TurnUpLostItem(mission, expedition, LeaderFirst(combat, expedition));
         }
     }
 
     public static void HandleExplorationComplete(ExpeditionData expedition, bool isCancelled)
     {
-        if (isCancelled || expedition.combatSession is not { isHeroVictory: true } combat)
+        if (isCancelled || expedition.combatSession is not { } combat)
             return;
-        foreach (var mission in Game.activeMissions.FindAll(mission => IsUnderWayAt(mission, expedition)))
+        foreach (var mission in Game.activeMissions.FindAll(mission =>
+            mission.isUnderWay && HasHelped(expedition, combat.isHeroVictory, mission)))
         {
-            if (HasHelped(expedition, mission))
-                mission.AddPartyMembers(LeaderFirst(combat, expedition));
+            mission.AddPartyMembers(LeaderFirst(combat, expedition));
             if (mission.missionType == MissionType.MissingPerson)
                 Search(mission);
             mission.AssessProgress();
@@ -36,14 +33,17 @@ public static partial class MissionEvents
     private static bool IsUnderWayAt(ActiveMission mission, ExpeditionData expedition) =>
         mission.isUnderWay && mission.worldLocationUID == expedition.worldLocationUID;
 
-    private static bool HasHelped(ExpeditionData expedition, ActiveMission mission) => mission.missionType switch
-    {
-        MissionType.Exploration or MissionType.EscortMission or MissionType.ItemRecovery or MissionType.MissingPerson =>
-            true,
-        MissionType.FindXItemsInLoot or MissionType.FindXGoldOfItemsInLoot =>
-            expedition.lootItems.containsItemQuantity(mission.itemTemplateUID, 1),
-        _ => false,
-    };
+    /// <summary>Monsters and goods count wherever they were met, and monsters also in a fight that was lost.</summary>
+    private static bool HasHelped(ExpeditionData expedition, bool isWon, ActiveMission mission) =>
+        mission.missionType switch
+        {
+            MissionType.Exploration or MissionType.EscortMission or MissionType.ItemRecovery
+                or MissionType.MissingPerson => isWon && mission.worldLocationUID == expedition.worldLocationUID,
+            MissionType.FindXItemsInLoot or MissionType.FindXGoldOfItemsInLoot =>
+                isWon && expedition.HasFound(mission.itemTemplateUID),
+            MissionType.Bounty => expedition.killedMOBTemplateUIDs.Contains(mission.mobTemplateUID),
+            _ => false,
+        };
 
     /// <summary>It turns up at every visit until somebody gets it home, but never twice at once.</summary>
     private static void TurnUpLostItem(ActiveMission mission, ExpeditionData expedition, List<HeroData> party)

@@ -16,7 +16,7 @@ public static partial class MissionEvents
     }
 
     public static void HandleCraftingComplete(CrafterData crafter, ItemInstance item, int quantity) =>
-        About(item, MissionType.SpecificItemCrafting).FirstOrDefault()?.AddCrafterActor(crafter.crafterId);
+        OrdersFor(item).ForEach(order => order.AddCrafterActor(crafter.crafterId));
 
     public static void HandleNPCItemSale(NPC customer, SaleDetails sale, ItemInstance item, int quantity)
     {
@@ -34,14 +34,37 @@ public static partial class MissionEvents
         if (item.isQuestItem
             && Game.GetMissionByID(item.questId) is { missionType: MissionType.ItemRecovery, isUnderWay: true } search)
             CompleteRecovery(search, item);
-
-        // An order may be complete before all its wares are here: those that do not stack are added one by one, and
-        // those in the storage come later. So it goes on collecting until it has them all.
-        if (item.itemProvenance is not { isCraftedItem: true })
-            return;
-        foreach (var order in About(item, MissionType.SpecificItemCrafting).Where(order => !order.isOffered))
-            quantity -= Collect(order, item, Math.Min(quantity, order.itemsToRemoveFromInventory));
     }
+
+    /// <summary>Gives what was ordered of goods that come off the bench to whoever ordered them.</summary>
+    /// <returns>How many are left for the bags.</returns>
+    public static int HandOverOrdered(ItemInstance item, int quantity)
+    {
+        // An order counts all that was made at once, but wares that do not stack come one by one. So it goes on
+        // collecting when it is complete, until it has them all.
+        foreach (var order in OrdersFor(item))
+        {
+            var count = Math.Clamp(order.itemsToRemoveFromInventory, 0, quantity);
+            order.itemsToRemoveFromInventory -= count;
+            quantity -= count;
+        }
+        return quantity;
+    }
+
+    /// <summary>Tells of it once the books have been kept, which is what orders count by.</summary>
+    public static void AnnounceHandOver(ItemInstance item, int count)
+    {
+        if (count <= 0 || item.itemTemplate is not { } kind)
+            return;
+        OrdersFor(item).ForEach(order => order.AssessProgress());
+        var article = kind.itemName is ['A' or 'E' or 'I' or 'O' or 'U', ..] ? "An" : "A";
+        FloatingIconText.ShowFloatingIconText(kind.displaySprite, count == 1
+            ? $"{article} {kind.itemName} was collected!"
+            : $"{count} {kind.itemNamePlural} were collected!");
+    }
+
+    private static List<ActiveMission> OrdersFor(ItemInstance item) =>
+        About(item, MissionType.SpecificItemCrafting).FindAll(order => !order.isOffered);
 
     private static List<ActiveMission> About(ItemInstance item, MissionType type) =>
         Game.activeMissions.FindAll(mission =>
@@ -52,20 +75,5 @@ public static partial class MissionEvents
         mission.missionStatus = MissionStatus.Complete;
         FloatingIconText.ShowFloatingIconText(item.itemTemplate?.displaySprite, $"{item.itemName} has been recovered!");
         SoundManager.instance.DoRecoveredItem();
-    }
-
-    private static int Collect(ActiveMission order, ItemInstance item, int count)
-    {
-        // What a party puts into its own bags in a dungeon is announced, too, and is collected once it comes home.
-        if (count <= 0 || item.itemTemplate is not { } kind || !Game.inventory.isItemInstanceInList(item))
-            return 0;
-        Game.inventory.RemoveItemFromInventory(item, count);
-        order.itemsToRemoveFromInventory -= count;
-        order.AssessProgress();
-        var article = kind.itemName is ['A' or 'E' or 'I' or 'O' or 'U', ..] ? "An" : "A";
-        FloatingIconText.ShowFloatingIconText(kind.displaySprite, count == 1
-            ? $"{article} {kind.itemName} was collected!"
-            : $"{count} {kind.itemNamePlural} were collected!");
-        return count;
     }
 }

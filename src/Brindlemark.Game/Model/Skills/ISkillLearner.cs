@@ -20,6 +20,12 @@ public interface ISkillLearner
 
     int learningLevel { get; }
 
+    /// <summary>Whether experience can still bring a level that is not earned yet, claimed or not.</summary>
+    bool canEarnLevels { get; }
+
+    /// <summary>Whether any skill is held that a reset would take away.</summary>
+    bool hasSkillsToForget { get; }
+
     float learningPointsPerLevel { get; set; }
 
     /// <summary>Learns, pays and records. A cost of -1 is the skill's own, a level of 0 the learner's own.</summary>

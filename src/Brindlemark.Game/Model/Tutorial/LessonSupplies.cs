@@ -14,9 +14,9 @@ public static class LessonSupplies
 
     public static void AddTwoLeaves() => Give(Leaves, 2, 0);
 
-    public static void AddHealingPotion() => Give(ItemDatabase.GetTemplateByName("Small Healing Potion"), 1, 0);
+    public static void AddHealingPotion() => GiveMissing(ItemDatabase.GetTemplateByName("Small Healing Potion"), 0);
 
-    public static void AddTreat() => Give(ItemDatabase.GetTemplateByUID(TREAT_UID), 1, 50);
+    public static void AddTreat() => GiveMissing(ItemDatabase.GetTemplateByUID(TREAT_UID), 50);
 
     /// <summary>Gives nearly empty bags two piles that differ only in quality.</summary>
     public static void EnsureTwoPiles()
@@ -49,6 +49,13 @@ public static class LessonSupplies
 
     private static ItemQuantity? LeavesOf(int leastQuality) => Bags.Find(slot => !slot.isEmpty
         && slot.itemDetails.templateUID == TANA_LEAVES_UID && slot.itemDetails.itemQualityInt >= leastQuality);
+
+    /// <summary>A lesson that was interrupted begins anew, and must not give the same thing each time.</summary>
+    private static void GiveMissing(ItemTemplate? template, int quality)
+    {
+        if (!Bags.Exists(slot => !slot.isEmpty && slot.itemDetails.templateUID == template?.uid))
+            Give(template, 1, quality);
+    }
 
     private static ItemQuantity? Give(ItemTemplate? template, int quantity, int quality)
     {

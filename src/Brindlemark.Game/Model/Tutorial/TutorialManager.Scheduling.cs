@@ -111,6 +111,7 @@ public sealed partial class TutorialManager
         if (lesson.allowResume)
             return lesson.currentStep.AreConditionsMet(lesson);
         (state.isStarted, state.currentStepNumber) = (false, -1);
+        CheckPlayNextTutorial();
         return false;
     }
 

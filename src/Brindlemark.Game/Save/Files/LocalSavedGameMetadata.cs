@@ -17,6 +17,9 @@ public sealed class LocalSavedGameMetadata : ISavedGameMetadata, IComparable<Loc
     public bool dataFromCloud;
     public ISavedGameMetadata? cloudMetaData;
 
+    /// <summary>The cloud switch was touched, so the row's button offers what follows from that.</summary>
+    public bool isCloudSwitchTouched;
+
     public LocalSavedGameMetadata()
     {
     }

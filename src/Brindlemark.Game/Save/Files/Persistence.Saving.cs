@@ -32,15 +32,24 @@ public static partial class Persistence
         return !hasLastWriteFailed;
     }
 
-    /// <summary>The last save of a run. Gives what went wrong, for those who can no longer see the window.</summary>
-    public static string? SaveForQuitting(PlayerData game)
+    /// <summary>The last save of a run.</summary>
+    public static bool TrySaveForQuitting(PlayerData game)
     {
-        for (var attempt = 1; attempt <= DataFolder.ATTEMPTS; attempt++)
+        for (var attempt = 1; !TrySaveNow(game, game.saveGameSlot); attempt++)
         {
-            if (TrySaveNow(game, game.saveGameSlot))
-                return null;
+            if (attempt == DataFolder.ATTEMPTS)
+                return false;
             DataFolder.Current.WaitBeforeNextAttempt();
         }
+        return true;
+    }
+
+    /// <summary>
+    /// Puts a game that would not go into its slot beside it, if there is room. Tells what went wrong, for those who can
+    /// no longer see the window.
+    /// </summary>
+    public static string LeaveUnsaved(PlayerData game)
+    {
         var path = GetFilePathForSlot(game.saveGameSlot);
         var kept = new SlotFile(path).KeepBeside(SaveText.Encipher(SavedJson.ToUtf8(SavedJson.Snapshot(game)).Span));
         var failure = $"The game could not be saved as '{path}' in '{DataFolder.Current.Location}'. " + (kept is null

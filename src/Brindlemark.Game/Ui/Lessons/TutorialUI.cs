@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Inventory;
 using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Ui.Lessons;
@@ -121,6 +122,7 @@ public sealed partial class TutorialUI(TutorialManager tutorialManager) : Initia
         CancelCall(nameof(DoStartBroadcastMethods));
         if (isConfirmingQuit)
             DialogBox.RequestCloseDialog?.Invoke();
+        QuickView.closeToDepthZeroMode = RuzizuDropDownOptionsBackground.disableCloseDetection = false;
         ClearHighlightedObjects();
         HideHighlighter();
         standardStepDisplay.Clear();

@@ -18,9 +18,8 @@ public sealed partial class SaveGameMetadataView
             return;
         }
         PlayerData.instance.isCloudSave = metadata.isCloudSave = toggleIsCloud.IsOn;
-        (button.Caption, button.Mood) = toggleIsCloud.IsOn ? (CAPTION_SYNC_UPTOCLOUD, ButtonMood.Confirm)
-            : metadata.cloudMetaData is not null ? (CAPTION_REMOVE, ButtonMood.Refuse)
-            : (CAPTION_ACTIVE, ButtonMood.Chosen);
+        metadata.isCloudSwitchTouched = true;
+        DisplayButton();
     }
 
     public void LoadCloudGame()
@@ -45,6 +44,7 @@ public sealed partial class SaveGameMetadataView
             return;
         metadata.TakeFromCloud(written);
         metadata.uid = metadata.name;
+        metadata.isCloudSwitchTouched &= !toggleIsCloud.IsOn; // an upload is all that switching on asks for
         Display();
     }
 
@@ -57,6 +57,13 @@ public sealed partial class SaveGameMetadataView
         GenericCloudSaveSystem.instance?.DeleteCloudGame(metadata.cloudMetaData!);
         (metadata.cloudMetaData, IsActive) = (null, false);
     }
+
+    private void DisplayButton() => (button.Caption, button.Mood) =
+        metadata.isEmpty ? (CAPTION_NEW_GAME, ButtonMood.Confirm)
+        : !metadata.isCloudSwitchTouched ? (CAPTION_VIEWDETAILS, ButtonMood.Plain)
+        : toggleIsCloud.IsOn ? (CAPTION_SYNC_UPTOCLOUD, ButtonMood.Confirm)
+        : metadata.cloudMetaData is not null ? (CAPTION_REMOVE, ButtonMood.Refuse)
+        : (CAPTION_ACTIVE, ButtonMood.Chosen);
 
     private void DisplayCloud()
     {

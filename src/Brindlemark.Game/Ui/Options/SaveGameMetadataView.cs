@@ -47,10 +47,8 @@ public sealed partial class SaveGameMetadataView : Node
         liveMark.IsActive = IsLive;
         plank.Colour = IsLive ? LiveColour : null;
         button.IsActive = metadata.localSlot != 0;
-        (button.Caption, button.Mood) = metadata.isEmpty
-            ? (CAPTION_NEW_GAME, ButtonMood.Confirm)
-            : (CAPTION_VIEWDETAILS, ButtonMood.Plain);
         DisplayCloud();
+        DisplayButton();
     }
 
     public void ButtonSaveClick()

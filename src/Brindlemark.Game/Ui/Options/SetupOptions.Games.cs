@@ -44,8 +44,8 @@ public sealed partial class SetupOptions
         }
         var view = saveGameViews[metadata.localSlot - 1];
         if (view.metadata.name == metadata.name)
-            (metadata.cloudMetaData, metadata.LastCloudTimestamp) =
-                (view.metadata.cloudMetaData, view.metadata.LastCloudTimestamp);
+            (metadata.cloudMetaData, metadata.LastCloudTimestamp, metadata.isCloudSwitchTouched) =
+                (view.metadata.cloudMetaData, view.metadata.LastCloudTimestamp, view.metadata.isCloudSwitchTouched);
         ShowRow(view, view.rowId, metadata);
     }
 

@@ -90,7 +90,8 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
             speech.Pop(1.06f);
             wares.Pop(1.3f, .4f);
             wares.ShakeRotation(12, .5f);
-            SoundManager.instance.DoItemPickUp();
+            if (!AdPlacements.WantsSilence)
+                SoundManager.instance.DoItemPickUp();
             yield return Wait.Seconds(secondsPerLine);
         }
         MoveCurtains(1, 0);

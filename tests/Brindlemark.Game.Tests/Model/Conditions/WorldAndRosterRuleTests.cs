@@ -82,6 +82,17 @@ public class WorldAndRosterRuleTests
             [ShowsAfter(lane, 7), ShowsAfter(lane, 1), ShowsAfter(fair, 1), ShowsAfter(lane, 8), ShowsAfter(lane, 1)]);
     }
 
+    [Fact]
+    public void The_fair_comes_after_its_victory_although_nobody_looks_at_the_map()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist(level: 10);
+        game.Explore([.. Enumerable.Repeat("Hen Lane", 7)]);
+        game.Travel("Hen Lane", hero);
+        game.Travel("Hen Lane", hero);
+        Assert.True(Place("The Travelling Fair").isVisibleLocation(hero));
+    }
+
     [Theory]
     [InlineData("currentHealthPercent", RuleComparison.LessThan, "0.5", true)]
     [InlineData("damageSuffered", RuleComparison.Equal, "30", true)]

@@ -109,6 +109,24 @@ public sealed class ConsumablesVisitTests : IDisposable
     }
 
     [Fact]
+    public void Fresh_poison_is_not_wasted_on_a_blade_until_some_has_worn_off()
+    {
+        var (sword, poison) = (game.GiveItem("Kitchen Sword"), game.GiveItem("Adder Oil"));
+        poison.charges = 3;
+        Consume("Adder Oil");
+        Choose("Kitchen Sword");
+
+        Consume("Adder Oil");
+        Choose("Kitchen Sword", "cannot take any more.");
+        Assert.Equal(2, poison.charges);
+
+        sword.HandleEffectUsage(EffectTimeUnit.attacks, "", null);
+        Consume("Adder Oil");
+        Choose("Kitchen Sword");
+        Assert.Equal((1, 10), (poison.charges, Assert.Single(sword.attackEffects).effectDuration));
+    }
+
+    [Fact]
     public void A_timed_coat_ends_once_although_the_blade_was_put_on_meanwhile()
     {
         game.Effect("Oil a Blade").effectDurationUnit = EffectTimeUnit.realWorldSeconds;
@@ -170,14 +188,17 @@ public sealed class ConsumablesVisitTests : IDisposable
         Assert.Equal(1, ShopItemView.ShopSellingSpeed);
     }
 
-    [Fact]
-    public void A_scroll_that_hurries_is_kept_while_there_is_no_job_to_hurry()
+    [Theory]
+    [InlineData("Scroll of Elbow Grease", "There is no job to hurry")]
+    [InlineData("Boilberry Jam", "Mabel makes nothing that a surprise could stick to.")]
+    [InlineData("Nettle Antidote", "Mabel had nothing that the antidote could cure.")]
+    public void What_would_do_nothing_for_a_crafter_is_kept(string item, string told)
     {
-        game.GiveItem("Scroll of Elbow Grease");
+        game.GiveItem(item);
         game.StartJob(game.AddCrafter("Alchemist", "Busy"), "Small Healing Potion", 100);
 
-        Consume("Scroll of Elbow Grease", "There is no job to hurry");
-        Assert.Equal(1, game.Owned("Scroll of Elbow Grease"));
+        Consume(item, told);
+        Assert.Equal(1, game.Owned(item));
     }
 
     [Fact]
@@ -209,6 +230,9 @@ public sealed class ConsumablesVisitTests : IDisposable
         game.StartJob(Crafter, "Small Healing Potion", 500);
         foreach (var kind in kinds)
         {
+            game.Teach(Crafter, "Bench Lockwork", "Bench Caution");
+            game.Effect("Eel Rash").ApplyTo(Crafter);
+            ((CrafterPostCraftingEffect)game.Effect("Sticky Fingers")).allowGenericItems = true;
             game.EmptyInventory(1);
             game.GiveItem(kind, 3);
             game.ShowDetails(Crafter);

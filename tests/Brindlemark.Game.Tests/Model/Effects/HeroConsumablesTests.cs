@@ -56,17 +56,77 @@ public sealed class HeroConsumablesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Treasure_notes_wait_until_there_are_finds()
+    {
+        game.GiveItem("Treasure Notes");
+        Take("Treasure Notes");
+        ExpeditionResult.Settle(game.LetComeHome(game.Send("Old Clay Pit", hero).DecideFight(false)))!.GoHome();
+        Assert.Single(hero.activeEffects);
+
+        hero.currentHealth = hero.maxHealth;
+        Assert.Contains("Hilda finds 2 more", game.Travel("Tana Meadow", hero).Session.Story());
+        Assert.Empty(hero.activeEffects);
+    }
+
+    [Fact]
+    public void A_walk_through_a_cleared_room_counts_for_nothing()
+    {
+        string[] held = ["Sweet Luck", "Nose for Treasure", "Steady Hand"];
+        game.Explore("The Sack Loft");
+        game.Travel("The Mill Door", hero, game.Enlist(level: 25), game.Enlist(level: 25));
+        game.Travel("The Sack Loft", hero);
+        foreach (var effect in held)
+            game.Effect(effect).ApplyTo(hero);
+
+        game.Travel("The Sack Loft", hero);
+        game.Travel("The Sack Loft", hero);
+
+        Assert.Equal(held.Select(effect => (effect, game.Effect(effect).duration)),
+            hero.activeEffects.Select(record => (record.gameEffectName, record.effectDuration)));
+    }
+
     [Theory]
     [InlineData("Treasure Notes", "Treasure Notes", "Hilda has only the one nose.")]
     [InlineData("Pepper Mutton", "Venison Roast", "Hilda is still full of the last roast.")]
-    [InlineData("Honey Cake", "Honey Cake", null)]
+    [InlineData("Honey Cake", "Honey Cake", "Hilda is still counting on the last slice.")]
+    [InlineData("Honey Cake", "Travel Pie", null)]
+    [InlineData("Trap Kit", "Trap Kit", null)]
+    [InlineData("", "Notes on Locks", "Hilda has never learned to pick a lock.")]
+    [InlineData("", "Healing Potion", "Hilda is already at full health.")]
+    [InlineData("", "Honest Stew", "Hilda is already at full health.")]
+    [InlineData("", "Barkskin Salve", null)]
+    [InlineData("", "Feast for Everyone", "Nobody at home is hurt.")]
+    [InlineData("", "Smelling Salts", "Hilda had nothing that one sniff could cure.")]
+    [InlineData("Bargain Pamphlet", "Bargain Pamphlet", "The shelves are as busy as they get.")]
+    [InlineData("Book of Fresh Starts", "Book of Fresh Starts", "Hilda has learned nothing to forget.")]
     public void What_could_not_take_effect_stays_in_the_bags(string first, string second, string? refusal)
     {
-        game.GiveItem(first);
-        Take(first);
+        PlayerData.instance.crafters.Clear();
+        game.Teach(hero, "Suspicious Nature");
+        if (first != "")
+        {
+            game.GiveItem(first);
+            Take(first);
+        }
         game.GiveItem(second);
 
         Assert.Equal((refusal, refusal is null ? 0 : 1), (Take(second), game.Owned(second)));
+    }
+
+    [Theory]
+    [InlineData("Primer of Great Deeds", 1, null)]
+    [InlineData("Primer of Great Deeds", 0, "Hilda cannot grow any taller.")]
+    [InlineData("Scroll of Plain Advice", 1, null)]
+    [InlineData("Scroll of Plain Advice", 0, "Hilda has nothing more to learn.")]
+    public void Lessons_are_kept_when_the_top_level_is_earned_even_if_not_yet_claimed(
+        string lesson, long missing, string? refusal)
+    {
+        var top = hero.heroClass!.GetXPForLevel(hero.heroClass.heroMaxLevel);
+        hero.IncrementExperience(top - missing - hero.experience, false);
+        game.GiveItem(lesson);
+
+        Assert.Equal((refusal, refusal is null ? 0 : 1), (Take(lesson), game.Owned(lesson)));
     }
 
     private string? Take(string name) =>

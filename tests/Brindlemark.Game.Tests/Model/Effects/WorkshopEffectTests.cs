@@ -39,6 +39,21 @@ public sealed class WorkshopEffectTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_dismissed_is_not_heard_of_again()
+    {
+        var (left, stayed) = (game.AddHero("Odo"), game.AddHero("Hilda"));
+        foreach (var hero in (HeroData[])[left, stayed])
+            game.Effect("Wounded Pride").ApplyTo(hero, duration: 8);
+        game.RunFor(4);
+        DismissalRules.Dismiss(left);
+        game.RunUntil(() => IsTold("Hilda's pride has grown back."), 8);
+        game.RunFor(1);
+        Assert.False(IsTold("Odo's pride has grown back."));
+
+        bool IsTold(string news) => game.Text(game.Stage.Root).Replace('\n', ' ').Contains(news);
+    }
+
+    [Fact]
     public void A_boost_counts_once_however_often_a_request_is_evaluated()
     {
         var request = new CraftingRequest();

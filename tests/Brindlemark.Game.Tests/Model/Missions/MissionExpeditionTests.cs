@@ -58,6 +58,58 @@ public class MissionExpeditionTests
         Assert.Equal(Hero, Assert.Single(Mission.missionActorDetails).hero);
     }
 
+    [Theory]
+    [InlineData("Baskets to Fill")]
+    [InlineData("Worth the Walk")]
+    public void Whoever_brings_the_goods_has_helped_be_it_from_elsewhere_and_in_a_chest(string name)
+    {
+        using var game = Start(name);
+        Mission.worldLocationUID = game.Location(GARDEN).uid;
+        var trip = game.LetComeHome(game.Send(LANE, Hero));
+        var chest = game.MakeItem("Farm Chest");
+        Player.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem(Mission.itemTemplate!.name), 1);
+        trip.lootItems = [new ItemQuantity(chest, 1)];
+        game.Restart();
+
+        ExpeditionResult.Settle(Hero.expedition!)!.GoHome();
+
+        Assert.Equal(Hero, Assert.Single(Mission.missionActorDetails).hero);
+    }
+
+    [Fact]
+    public void Goods_from_a_dungeon_count_for_the_party_that_found_them()
+    {
+        using var game = Start("Baskets to Fill");
+        game.Explore("The Sack Loft");
+        Mission.worldLocationUID = game.Location(GARDEN).uid;
+        game.Travel("The Mill Door", Hero);
+        var trip = game.LetComeHome(game.Send("The Sack Loft", Hero));
+        trip.lootItems = [new ItemQuantity(game.MakeItem(Mission.itemTemplate!.name), 1)];
+        game.Restart();
+
+        ExpeditionResult.Settle(Hero.expedition!);
+
+        Assert.Equal((1, Hero), (Mission.progressCount, Assert.Single(Mission.missionActorDetails).hero));
+    }
+
+    [Fact]
+    public void A_beaten_party_is_paid_for_the_monsters_it_took_along()
+    {
+        using var game = Start("Fewer of Those", mission => mission.mobTemplate?.MOBName == "Barn Nibbler");
+        Mission.worldLocationUID = game.Location(GARDEN).uid;
+        var trip = game.Send(LANE, Hero).DecideFight(forHeroes: false);
+        game.RunUntil(() => trip.hasUnClaimedCombat);
+        trip.combatSession!.MOBInstances[0].currentHealth = 0;
+        Assert.Empty(Mission.missionActorDetails);
+        game.Restart();
+
+        var result = ExpeditionResult.Settle(game.LetComeHome(Hero.expedition!))!;
+        result.GoHome();
+
+        Assert.Equal((false, 1, Hero),
+            (result.IsVictory, Mission.progressCount, Assert.Single(Mission.missionActorDetails).hero));
+    }
+
     [Fact]
     public void The_lead_hero_is_the_partys_leader_however_quick_the_others_are()
     {

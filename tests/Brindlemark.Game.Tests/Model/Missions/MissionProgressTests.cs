@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Tests;
 public class MissionProgressTests
 {
     private const string POTION = "Small Healing Potion";
+    private const string KNIFE = "Eel Knife";
 
     private static PlayerData Player => PlayerData.instance;
 
@@ -84,7 +85,7 @@ public class MissionProgressTests
 
     [Theory]
     [InlineData("To Order", "Alchemist", POTION, 2)]
-    [InlineData("To Order", "Blacksmith", "Eel Knife", 2)]
+    [InlineData("To Order", "Blacksmith", KNIFE, 2)]
     [InlineData("For the Window", "Alchemist", POTION, 5)]
     public void An_order_counts_across_a_restart_and_takes_just_the_goods_it_asked_for(
         string name, string profession, string ware, int kept)
@@ -109,21 +110,59 @@ public class MissionProgressTests
     }
 
     [Fact]
-    public void An_order_takes_nothing_from_a_party_in_a_dungeon_until_it_is_home()
+    public void An_order_leaves_alone_what_was_made_before_wherever_it_comes_from()
     {
         using var game = TestGame.Start();
+        game.GrowShop(20, 9);
+        var bags = game.EmptyInventory(20);
         var order = game.OfferMission("To Order", offer => offer.quantity == 3);
-        order.itemTemplateUID = game.Kind("Felt Slippers").uid;
+        order.itemTemplateUID = game.Kind(KNIFE).uid;
         MissionBoard.Accept(order);
-        var slippers = game.MakeItem("Felt Slippers");
-        slippers.itemProvenance = new(Player.crafters[0], slippers.templateUID, 1);
-        List<ItemQuantity> bags = [new()];
 
-        bags.AddToInventory(slippers);
-        Assert.Equal((3, 1), (order.itemsToRemoveFromInventory, bags[0].quantity));
+        bags.AddToInventory(MadeBefore(game), 1, isReversible: true);
+        bags.EquipItemForHero(Player.heroes[0], 0, EquipmentSlotType.WeaponRight);
+        game.Dress(Player.heroes[0], KNIFE, EquipmentSlotType.WeaponRight);
+        Player.storage.AddItemToStorage(MadeBefore(game));
+        BagRules.FetchFromStorage();
 
-        Player.inventory.AddToInventory(slippers);
-        Assert.Equal((2, 0), (order.itemsToRemoveFromInventory, game.Owned("Felt Slippers")));
+        Assert.Equal((3, 0, 2), (order.itemsToRemoveFromInventory, order.progressCount, game.Owned(KNIFE)));
+    }
+
+    [Fact]
+    public void An_order_gets_its_goods_even_when_the_bags_are_full()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(20, 9);
+        game.EmptyInventory(20);
+        var order = game.OfferMission("To Order", offer => offer.quantity == 3);
+        order.itemTemplateUID = game.Kind(KNIFE).uid;
+        MissionBoard.Accept(order);
+
+        Craft(game, "Blacksmith", KNIFE, 4, meanwhile: () => game.EmptyInventory(0));
+        game.Restart();
+
+        order = Player.GetMissionByID(order.missionUID)!;
+        Assert.Equal((true, 0), (order.isComplete, order.itemsToRemoveFromInventory));
+        Assert.Equal(KNIFE, Assert.Single(Player.storage).itemDetails.itemTemplateName);
+    }
+
+    [Fact]
+    public void Two_orders_for_the_same_goods_both_know_their_maker()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(20, 9);
+        game.EmptyInventory(20);
+        foreach (var name in new[] { "For the Window", "To Order" })
+        {
+            var order = game.OfferMission(name, offer => offer.quantity == 1);
+            order.itemTemplateUID = game.Kind(KNIFE).uid;
+            MissionBoard.Accept(order);
+        }
+
+        Craft(game, "Blacksmith", KNIFE, 1);
+
+        Assert.All(Player.activeMissions, order =>
+            Assert.Equal("Maker Blacksmith", Assert.Single(order.missionActorDetails).crafterData!.crafterName));
     }
 
     [Fact]
@@ -157,11 +196,20 @@ public class MissionProgressTests
     public void Reputation_makes_room_on_the_board(long reputation, float factor, int missions, long nextAt) =>
         Assert.Equal(new(missions, nextAt), MissionCap.For(reputation, 4, 20, factor));
 
-    private static void Craft(TestGame game, string profession, string ware, int quantity)
+    private static ItemInstance MadeBefore(TestGame game)
+    {
+        var knife = game.MakeItem(KNIFE);
+        knife.itemProvenance = new(Player.crafters[0], knife.templateUID, 1);
+        return knife;
+    }
+
+    private static void Craft(
+        TestGame game, string profession, string ware, int quantity, Action? meanwhile = null)
     {
         var crafter = Player.crafters.Find(one => one.crafterTemplate.crafterName == profession)!;
         var job = game.StartJob(crafter, ware, quantity);
         job.quantity = quantity; // also for wares that do not stack
+        meanwhile?.Invoke();
         CraftingHarvest.Collect(crafter, CraftingAndLootSystem.CraftItem(job, false)!, job.ingredientsSupplied);
         crafter.ResetCrafting();
     }

@@ -100,6 +100,36 @@ public sealed class PerkTests : IDisposable
         game.RunUntil(() => Player.gold == gold + 12, 5);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_page_behind_a_perks_card_shows_what_the_perk_gave(bool isHero)
+    {
+        var hero = game.Enlist();
+        IPerkLearner owner = isHero ? hero : Alchemist;
+        var thinking = ContentLibrary.Current.All<Perk>().First(perk => perk.name == "Thinks While Idle");
+        var record = new PerkAcquiredDetails(owner.uniqueId, thinking.uid, 1, "", "");
+        (isHero ? hero.heroPerks : Alchemist.perks).Add(record);
+        if (isHero)
+            game.ShowDetails(hero);
+        else
+            game.ShowDetails(Alchemist);
+
+        record.lastFiredAccumulatedIdleTime = -HOUR;
+        QuickView.instance.Show(record);
+        game.RunFor(1);
+        record.lastFiredAccumulatedIdleTime = 1;
+        owner.accumulatedIdleTime = HOUR;
+        game.ClickText("to the next idea");
+        game.RunFor(.2f);
+
+        var (gained, needed) = isHero
+            ? (hero.experience, hero.neededExperienceGainNextLevel)
+            : (Alchemist.experience, Alchemist.neededExperienceGainNextLevel);
+        Assert.True(gained > 0);
+        Assert.True(game.Shows($"{gained}/{needed}") || game.Shows($"{gained} / {needed}"));
+    }
+
     [Fact]
     public void A_perk_that_gives_nothing_is_not_due_for_ever()
     {

@@ -36,6 +36,41 @@ public class CustomerTests
         Assert.Equal((mood, gold), (npc.mood, npc.gold));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_visit_stays_as_long_ago_when_the_clock_is_set_back(bool isClosedMeanwhile)
+    {
+        using var game = TestGame.Start();
+        var (visitor, stranger) = (game.MeetCustomer("Wenna Stook"), game.MeetCustomer("Tibbet Marl"));
+        visitor.lastVisitTime = BrindlemarkUtils.currentTimeInSeconds - 600;
+
+        if (isClosedMeanwhile)
+            game.Restart(-86_400);
+        else
+            game.Time.UtcNow = game.Time.UtcNow.AddDays(-1);
+        game.RunFor(2);
+
+        visitor = PlayerData.instance.GetNPCByUID(visitor.UID)!;
+        Assert.InRange(BrindlemarkUtils.currentTimeInSeconds - visitor.lastVisitTime, 600, 630);
+        Assert.Equal("Never", PlayerData.instance.GetNPCByUID(stranger.UID)!.lastVisitRelativeTime);
+    }
+
+    [Theory]
+    [InlineData(50)]
+    [InlineData(0)]
+    public void No_greeting_comes_twice_running(int mood)
+    {
+        using var game = TestGame.Start();
+        var npc = game.MeetCustomer("Wenna Stook");
+        npc.mood = mood;
+
+        var greetings = Enumerable.Range(0, 200)
+            .Select(_ => HagglingSystem.GetNPCBeginTradeComment(npc, NPCTradingOperation.NPCisBuying)).ToList();
+
+        Assert.DoesNotContain(greetings.Zip(greetings.Skip(1)), pair => pair.First == pair.Second);
+    }
+
     [Fact]
     public void Customers_come_back_from_a_saved_game_as_they_were()
     {

@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Shop;
 
 namespace Brindlemark.Game.Tests;
 
@@ -176,6 +177,50 @@ public class HagglingTests
         }
 
         Assert.Equal(1, PlayerData.instance.numberOfTrades);
+    }
+
+    [Fact]
+    public void The_notice_of_a_deal_speaks_of_that_deal_alone()
+    {
+        using var game = TestGame.Start();
+        PlayerData.instance.gold = 99_999;
+        var visit = game.OpenTrade(isBuying: false, "Wenna Stook");
+        var npc = visit.Customer;
+        Buy();
+        var (mood, goodwill) = (npc.mood, npc.goodwill);
+        Buy();
+        Assert.NotEqual((0, 0), (mood - 50, npc.goodwill - goodwill));
+        Assert.True(game.Shows($"Mood {npc.mood - mood:+0;-0} Goodwill {npc.goodwill - goodwill:+0;-0}"));
+
+        void Buy()
+        {
+            var place = visit.FirstStockedPlace(0);
+            var offer = new SaleOffer(place, visit.tradingTargetList[place].itemDetails, 1, npc, visit.tradingOperation)
+            {
+                UnitPrice = long.MaxValue,
+            };
+            game.Stage.Root.Find<TradingWindow>()!.HandleNPCSellingGoods(offer.Details);
+            game.RunFrame();
+        }
+    }
+
+    [Fact]
+    public void A_customer_who_would_leave_during_a_lesson_goes_when_it_is_over()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(2);
+        game.GiveItem(POTION);
+        game.OpenTrade(isBuying: true, "Oswin Farthing");
+        game.Click("navForward");
+        game.RunFor(.3f);
+        TutorialManager.tutorialIsInProgress = true;
+        game.Click("navForward");
+        game.RunFor(9);
+        Assert.Equal(GameState.NPCTrading, GameManager.instance.gameState);
+
+        TutorialManager.tutorialIsInProgress = false;
+
+        game.RunUntil(() => GameManager.instance.gameState == GameState.MainMenu, 2);
     }
 
     [Fact]

@@ -179,6 +179,72 @@ public class LessonSchedulingTests
         game.AwaitLesson(game.Lesson(name));
     }
 
+    [Theory]
+    [InlineData("Something for the Belt", 0, "Small Healing Potion", 1)]
+    [InlineData("Strong Tea", 0, "Strong Tea", 1)]
+    [InlineData("A Second Apron", 2, "Barn Wool", 6)]
+    public void A_lesson_that_begins_anew_gives_nothing_twice(string name, int notes, string gift, int count)
+    {
+        using var game = TestGame.Start();
+        var lesson = game.MeetLesson(name);
+        for (var i = 0; i < notes; i++)
+            game.FollowStep();
+        TutorialManager.instance.PauseTutorial();
+        if (notes > 0)
+            GameManager.instance.ReturnToMainMenu();
+
+        game.AwaitLesson(lesson);
+        game.FollowLesson();
+
+        Assert.Equal(count, game.Owned(gift));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lesson_cut_short_by_a_restart_or_a_copy_from_the_cloud_soon_begins_anew(bool isCopy)
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson("The Kettle");
+        if (isCopy)
+            GameManager.instance.ResetPlayerToLoaded(
+                Persistence.CreateFromJSONString(Persistence.toJSONString(Player), false), 1);
+        else
+            game.Restart(settles: false);
+        LessonSetUp.TeachOnly(game.Lesson("The Kettle"));
+
+        game.RunUntil(() => Playing == "The Kettle", 10);
+    }
+
+    [Theory]
+    [InlineData("Something to Wear", "tabSkills", "tabSummary")]
+    [InlineData("Something for the Belt", "tabSkills", "tabSummary")]
+    [InlineData("Good at Something", "tabSkills", "tabStats")]
+    public void A_lesson_waits_for_the_page_that_it_speaks_of(string name, string otherPage, string page)
+    {
+        using var game = TestGame.Start();
+        var lesson = Interrupt(game, name);
+        game.Click(otherPage);
+        Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
+
+        game.Click(page);
+        game.AwaitLesson(lesson);
+    }
+
+    [Theory]
+    [InlineData("One Door Too Many", "menuHeroes")]
+    [InlineData("The Long Way Round", "menuHeroes", "Haymaker_action")]
+    public void What_should_be_known_before_the_mill_is_not_told_in_it(string name, params string[] way)
+    {
+        using var game = TestGame.Start();
+        var lesson = Interrupt(game, name);
+        GameManager.instance.ReturnToMainMenu();
+        game.Travel("The Mill Door", game.Enlist("Haymaker", "Osk", 30), Player.heroes[0]);
+        Array.ForEach(way, game.Click);
+
+        Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
+    }
+
     [Fact]
     public void A_saved_step_that_the_lesson_no_longer_has_resumes_as_its_last()
     {
@@ -219,5 +285,13 @@ public class LessonSchedulingTests
         new LessonCheck().Check(content, content.Report);
 
         Assert.Contains("no touch", Assert.Single(content.Report.Errors).ToString());
+    }
+    /// <summary>Brings the game to where the lesson is due, as if it had never begun.</summary>
+    private static TutorialLesson Interrupt(TestGame game, string name)
+    {
+        var lesson = game.MeetLesson(name);
+        TutorialManager.instance.PauseTutorial();
+        lesson.State.Reset();
+        return lesson;
     }
 }

@@ -200,6 +200,27 @@ public class HomecomingTests
     }
 
     [Fact]
+    public void Only_what_can_be_carried_needs_room_at_home_and_a_porter_who_is_up_again_carries_again()
+    {
+        using var game = TestGame.Start();
+        var porter = game.Enlist(level: 25);
+        game.Teach(porter, "Strong Back");
+        game.Travel("The Mill Door", game.Enlist(level: 25), porter);
+        var (health, most) = (porter.currentHealth, Trip.carryingCapacity);
+        porter.currentHealth = 0;
+        Assert.InRange(Trip.carryingCapacity, 1, most - 1);
+        porter.currentHealth = health;
+        Assert.Equal(most, Trip.carryingCapacity);
+
+        for (var stack = 0; stack < most + 2; stack++)
+            Trip.expeditionInventoryItems.AddToInventory(game.MakeItem("Kitchen Sword"));
+        game.EmptyInventory(most);
+        Assert.Equal((0, null), (Trip.expeditionOverflowCount, MapRules.ExitRefusal(Trip)));
+        game.EmptyInventory(most - 1);
+        Assert.Equal(1, Trip.expeditionOverflowCount);
+    }
+
+    [Fact]
     public void Another_game_does_not_meet_the_monsters_that_this_one_has_slain()
     {
         using var game = TestGame.Start();

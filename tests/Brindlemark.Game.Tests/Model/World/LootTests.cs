@@ -140,6 +140,46 @@ public class LootTests
         Assert.Equal(58, trip.lootGold);
     }
 
+    [Fact]
+    public void A_multiple_raises_all_the_gold_of_its_trip()
+    {
+        using var game = TestGame.Start();
+        game.Location("Tana Meadow").loot!.lootDropItems =
+            [new() { isGold = true, quantityRange = { min = 50, max = 50 } }];
+        var (hero, nose) = (game.Enlist(), (ExpeditionLootEffect)game.Effect("Nose for Treasure"));
+        (nose.isGoldFoundMultiplier, nose.effectAmount) = (true, 20);
+        nose.ApplyTo(hero);
+
+        Assert.Equal((60, 50), (game.Travel("Tana Meadow", hero).Gold, game.Travel("Tana Meadow", hero).Gold));
+    }
+
+    [Theory]
+    [InlineData("Suspicious Nature")]
+    [InlineData("Suspicious Nature", "Snip the Wire")]
+    public void A_trap_takes_one_use_of_a_boost_however_often_a_hero_looks_at_it(params string[] skills)
+    {
+        using var game = TestGame.Start();
+        var rogue = game.Enlist("Pocketeer", level: 60);
+        game.Teach(rogue, skills);
+        game.Effect("Steady Nerves").ApplyTo(rogue);
+        var trip = game.LetComeHome(game.Send("Tana Meadow", rogue));
+
+        for (var left = 2; left >= 0; left--)
+        {
+            var chest = game.MakeItem("Farm Chest");
+            SavedJson.ReadInto("""{"_constantItemPercentage": 100}""", chest);
+            chest.trapConfiguration = ContentLibrary.Current.Find<TrapConfiguration>("Fen Traps");
+            trip.lootItems = [new(chest, 1)];
+            rogue.currentHealth = rogue.maxHealth;
+            foreach (var record in rogue.skills)
+                record.heroSkill!.OnFinalizingCombat(rogue, trip.combatSession!, trip);
+            ContainersLocksTraps.HandleTrappedLoot(trip.combatSession!, trip);
+
+            var nerves = rogue.activeEffects.Find(effect => effect.gameEffectName == "Steady Nerves");
+            Assert.Equal(left, nerves?.effectDuration ?? 0);
+        }
+    }
+
     [Theory]
     [InlineData("Doorward", 0, false)]
     [InlineData("Pocketeer", 0, true)]

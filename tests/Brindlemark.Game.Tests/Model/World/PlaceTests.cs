@@ -89,7 +89,7 @@ public class PlaceTests
     [InlineData(true, true)]
     [InlineData(false, false)]
     [InlineData(false, true)]
-    public void A_story_holds_a_place_through_restarts_until_one_party_has_been_there(bool wins, bool endsAtTheResult)
+    public void A_story_holds_a_place_through_restarts_until_a_party_has_won_there(bool wins, bool endsAtTheResult)
     {
         using var game = TestGame.Start();
         var pattern = new StoryLocationData
@@ -113,8 +113,26 @@ public class PlaceTests
         else
             result.GoHome();
         Assert.Equal(wins, game.Owned("Scrap Hide") > 0);
-        Assert.Equal(wins ? [] : [true], Player.storyLocationOverrides.Select(story => story.isCleared));
-        Assert.StartsWith("Barn Nibbler", NamesAt(game.Location("Hen Lane")));
+        Assert.Equal(wins ? [] : [false], Player.storyLocationOverrides.Select(story => story.isCleared));
+        Assert.StartsWith(wins ? "Barn Nibbler" : "Clay Beetle", NamesAt(game.Location("Hen Lane")));
+    }
+
+    [Fact]
+    public void A_refused_errand_takes_its_monsters_along_unless_a_party_is_on_its_way_to_them()
+    {
+        using var game = TestGame.Start();
+        var (errand, pond) = (game.Lesson("Wenna's Churn"), game.Location("Gander Pond"));
+        errand.currentStepNumber = 1;
+        errand.EnterCurrentStep();
+        Assert.NotEqual("", pond.locationOverrideUID);
+        errand.MarkTutorialComplete();
+        Assert.Equal("", pond.locationOverrideUID);
+
+        errand.EnterCurrentStep();
+        var evaluator = pond.combatSessionEvaluator;
+        game.Send(pond.name, game.Enlist(level: 10));
+        errand.MarkTutorialComplete();
+        Assert.Equal((false, evaluator), (pond.isEmptyParty, pond.combatSessionEvaluator));
     }
 
     [Theory]

@@ -45,6 +45,23 @@ public class CrafterDetailsTests
         Assert.Equal(DisplayErrorMessage.ACQUIREPERK_WHILE_CRAFTER_IS_CRAFTING, game.Text("ErrorLine"));
     }
 
+    [Fact]
+    public void The_page_and_the_list_follow_an_effect_that_ends()
+    {
+        using var game = TestGame.Start();
+        var crafter = game.Employ("Tailor");
+        game.Effect("Strong Tea").ApplyTo(crafter, duration: 6);
+        game.ShowDetails(crafter);
+        Assert.True(game.Shows("Effects (1)"));
+        game.RunUntil(() => game.Shows("Effects (0)"), 8);
+
+        game.Effect("Strong Tea").ApplyTo(crafter, duration: 6);
+        game.Click("navBack");
+        game.Click("menuCrafters");
+        game.RunUntil(() => game.Shows("Tailor*"), 1);
+        game.RunUntil(() => !game.Shows("Tailor*"), 8);
+    }
+
     [Theory]
     [InlineData("a", "a")]
     [InlineData("osk", "osk")]

@@ -45,16 +45,58 @@ public class ExpeditionSetUpTests
     }
 
     [Fact]
-    public void Only_a_living_hero_at_home_and_of_the_place_s_level_may_join()
+    public void Only_a_living_hero_at_home_may_join_and_one_below_the_level_where_the_leader_may_be_too()
     {
         using var game = TestGame.Start();
         var draft = new ExpeditionDraft(game.Location("Old Clay Pit"), game.Enlist(level: 3));
-        game.Enlist(level: 2);
+        var novice = game.Enlist(level: 2);
         game.Enlist(level: 3).currentHealth = 0;
         game.Send("Tana Meadow", game.Enlist(level: 3));
         var free = game.Enlist(level: 3);
 
         Assert.Equal([free], PlayerData.instance.heroes.Where(draft.MayJoin));
+        draft.location.heroCanBeBelowLocationLevel = true;
+        Assert.Equal([novice, free], PlayerData.instance.heroes.Where(draft.MayJoin));
+    }
+
+    [Fact]
+    public void What_is_asked_of_anybody_in_the_party_is_asked_of_all_who_set_out()
+    {
+        using var game = TestGame.Start();
+        HeroData[] party = [.. Enumerable.Range(0, 3).Select(i => game.Enlist(name: $"Hero {i}", level: 38))];
+        (party[0].bonusCommand, PlayerData.instance.gold) = (3, 5000);
+        game.Explore("The Bear Library");
+        game.ShowMap(party[0], "The Tall Quiet");
+        game.Click("The Long Dark");
+        Assert.Equal("This place asks for a veteran in the party.", game.Text("ErrorLine"));
+
+        var veteran = game.Enlist(name: "Old Ansa", level: 40);
+        game.PlanTrip("The Long Dark", party[0], party[1], party[2]);
+        game.Click("navForward");
+        Assert.Equal("This place asks for a veteran in the party.", game.Text("ErrorLine"));
+        Assert.False(party[0].isOnExpedition);
+
+        game.Click("PartyMember_3");
+        game.ClickText(veteran.name);
+        game.Click("navForward");
+        Assert.True(party[0].isOnExpedition);
+    }
+
+    [Theory]
+    [InlineData("The Back Garden")]
+    [InlineData("Ditchwater Locks")]
+    public void A_typed_name_in_a_refusal_reads_as_it_was_typed(string place)
+    {
+        using var game = TestGame.Start();
+        const string NAME = "<size=9>{0}";
+        var hero = game.Enlist(name: NAME, level: 20);
+        hero.currentBattlePlan.heroActions.Clear();
+        game.Location(place).minPartySize = 1;
+        var draft = new ExpeditionDraft(game.Location(place), hero);
+
+        draft.DepartureRefusal!.Show();
+
+        Assert.Contains(NAME, game.Text("ErrorLine"));
     }
 
     [Theory]

@@ -45,6 +45,20 @@ public class ResultsVisitTests
     }
 
     [Fact]
+    public void Again_says_so_when_those_who_wait_there_next_must_be_planned_for()
+    {
+        using var game = TestGame.Start();
+        var trip = Returned(game, "Bramble Toll", level: 15);
+        trip.worldLocation!.possibleMOBGroups[0].isRepeatStopper = true;
+        Player.gold = 6000;
+        game.ShowResult(trip);
+        game.Click("RepeatExpedition");
+        game.RunFor(.5f);
+        Assert.Empty(Player.activeExpeditions);
+        Assert.True(game.Shows("The next trip there must be planned on the map."));
+    }
+
+    [Fact]
     public void Nothing_is_settled_before_the_fight_is_over_or_while_the_finds_have_no_room()
     {
         using var game = TestGame.Start();

@@ -123,5 +123,22 @@ public class FeedbackTests
         Assert.Empty(Showing<SparkShower>(game));
     }
 
+    [Fact]
+    public void A_rising_figure_keeps_clear_of_the_notices()
+    {
+        using var game = TestGame.Start();
+        FloatingIconText.ShowFloatingIconText("Hilda sits down.");
+        game.RunFor(2);
+        FloatingIconText.ShowFloatingIconText("Hilda takes a good swallow and gains 15 health.");
+        BrindlemarkVFXManager.ShowVFXByType!(HeroVFXType.heal, 15);
+        game.RunUntil(() => game.Shows("+15"), 1);
+        while (Showing<FloatingText>(game).Find(text => text.IsShown) is { } figure)
+        {
+            Assert.All(Showing<FloatingIconText>(game).Where(toast => toast.IsShown),
+                toast => Assert.True(figure.WorldRect.Bottom <= toast.WorldRect.Top));
+            game.RunFrame();
+        }
+    }
+
     private static List<T> Showing<T>(TestGame game) => [.. game.Stage.Root.Branch().OfType<T>()];
 }

@@ -55,6 +55,16 @@ public sealed class HeroDetailsTests : IDisposable
     }
 
     [Fact]
+    public void The_hero_who_caused_an_effect_is_named_as_typed()
+    {
+        var hero = game.Enlist(name: "<size=9>{0}");
+        game.Effect("Steady Hand").ApplyTo(hero);
+        game.ShowDetails(hero);
+        game.Click("buttonEffects");
+        Assert.Equal(hero.name, game.Text("Source"));
+    }
+
+    [Fact]
     public void Without_room_for_what_comes_off_the_list_stays_open_and_says_so()
     {
         var hero = game.Enlist();

@@ -94,6 +94,21 @@ public sealed class LessonStepTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_a_lesson_held_open_can_be_closed_once_the_lesson_has_ended()
+    {
+        var step = Calling("TutorialUI.SetQuickViewCloseToZeroMode");
+        step.allowShowQuickView = true;
+        Play(step);
+        QuickView.instance.ShowGlossary();
+        game.RunFor(.5f);
+
+        LessonSetUp.View.CompleteTutorial();
+        game.Click(QuickView.CLOSE_BUTTON_OBJECT_NAME);
+
+        Assert.False(QuickView.isShowing);
+    }
+
+    [Fact]
     public void An_announcement_gets_its_touches_and_the_bar_beside_it_does_not()
     {
         game.GiveItem("Tana Leaves");

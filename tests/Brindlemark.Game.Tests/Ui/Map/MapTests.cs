@@ -157,7 +157,7 @@ public class MapTests
         game.Explore("The Back Garden");
         game.ShowMap(hero);
         Assert.Equal((1, 0), (dots[0].state, dots[^1].state));
-        Assert.Contains("Hen Lane", game.Text("MapCelebrator"));
+        Assert.Contains("The Back Garden", game.Text("MapCelebrator"));
         game.RunFor(1.6f);
         Assert.All(dots, dot => Assert.Equal(1, dot.state));
 
@@ -220,6 +220,45 @@ public class MapTests
         }
 
         Assert.False(View("The Goat Argument").isLocked);
+    }
+
+    [Fact]
+    public void Who_waits_at_a_place_follows_what_the_hero_wears_until_somebody_is_on_the_way()
+    {
+        using var game = TestGame.Start();
+        var (bare, dressed) = (game.Enlist(level: 25), game.Enlist(level: 25));
+        game.Dress(dressed, "Goatskin Vest");
+        Assert.Equal((1, 0, 1), (GroupFor(bare), GroupFor(dressed), GroupFor(bare)));
+
+        GroupFor(dressed);
+        game.Send("The Goat Argument", dressed);
+        Assert.Equal(0, GroupFor(bare));
+
+        int GroupFor(HeroData hero)
+        {
+            game.ShowMap(hero, "The Kettlebacks");
+            return game.Location("The Goat Argument").chosenMOBGroupIndex;
+        }
+    }
+
+    [Fact]
+    public void A_cleared_dungeon_is_celebrated_when_its_map_is_opened_and_not_after_every_other_screen()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        game.Travel("The Mill Door", hero);
+        foreach (var room in game.World("The Undermill").locations.Skip(1))
+            game.Travel(room.name, hero);
+        MapPanel.ShowMapForHero!(hero, game.World("The Undermill").uid);
+        game.RunFrame();
+        Assert.Equal((true, true), (hero.expedition!.isDungeonCleared, IsStamping()));
+
+        game.RunFor(2);
+        GameManager.instance.PushGameStateToStack(GameState.Inventory);
+        GameManager.instance.PopGameStateFromStack();
+        Assert.Equal((true, false), (game.IsShown("DungeonCleared"), IsStamping()));
+
+        bool IsStamping() => game.Find("DungeonCleared").IsTweening(Tweens.SCALE);
     }
 
     [Fact]

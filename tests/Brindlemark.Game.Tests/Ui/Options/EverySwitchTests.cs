@@ -39,7 +39,13 @@ public class EverySwitchTests
             SoundManager.instance.DoButtonClick();
             return !SoundManager.instance.sourceGUI.IsPlaying;
         },
-        ["Prefer Mute Ads"] = _ => AdPlacements.WantsSilence,
+        ["Prefer Mute Ads"] = game =>
+        {
+            SoundManager.instance.StopEffects();
+            AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_XP);
+            game.RunFrame();
+            return !SoundManager.instance.effectsArePlaying;
+        },
         ["Mute Levelup Reminders"] = game =>
         {
             Alchemist.IncrementExperience(Alchemist.neededExperienceNextLevel);

@@ -156,6 +156,28 @@ public class OptionsTests
     }
 
     [Fact]
+    public void A_cloud_copy_can_still_be_removed_after_the_next_save()
+    {
+        using var game = Open();
+        game.SignIn();
+        game.OpenSavedGames();
+        game.Click("CloudToggle");
+        game.Click(SaveButton());
+        GameServices.Finish();
+        Assert.Equal(SaveGameMetadataView.CAPTION_VIEWDETAILS, SaveButton().Caption);
+
+        game.Click("CloudToggle");
+        Live.gold++;
+        game.RunFor(61);
+        game.Click(SaveButton());
+        GameServices.Finish();
+
+        Assert.Null(game.CloudCopy());
+
+        ThemedButton SaveButton() => (ThemedButton)game.Find($"Game#0-{Live.uid}/GameButton");
+    }
+
+    [Fact]
     public void The_shop_has_its_atmosphere_only_when_asked_for()
     {
         using var game = TestGame.Start();

@@ -60,6 +60,20 @@ public class ShelfTests
         Assert.False(other.IsFree);
     }
 
+    [Theory]
+    [InlineData(39_599, "10h59m59s")]
+    [InlineData(12 * 86_400 + 86_399, "12d23h59m59s")]
+    public void The_time_left_on_a_shelf_fits_its_tag(int seconds, string time)
+    {
+        using var game = TestGame.Start();
+        game.Shelve(POTION).secondsToSell = seconds;
+        game.Click("menuShelves");
+
+        var words = game.Find("Tag").Find<Label>()!;
+
+        Assert.Equal((time, false), (words.Text, words.Layout.IsCut));
+    }
+
     [Fact]
     public void A_shelf_is_bought_only_with_enough_gold()
     {

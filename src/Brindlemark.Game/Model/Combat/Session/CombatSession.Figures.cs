@@ -4,6 +4,9 @@ namespace Brindlemark.Game.Model.Combat;
 public sealed partial class CombatSession
 {
     public ExpeditionData? expedition => ExpeditionData.FindRunning(expeditionId);
+
+    /// <summary>There is nobody to fight: the party walks through a room that it has cleared before.</summary>
+    public bool isWalk => expedition is { isInClearedRoom: true };
     public List<HeroData> heroes => [.. combatants.Select(member => member.heroData).OfType<HeroData>()];
     public List<MOBInstance> MOBInstances => [.. combatants.Select(member => member.mobInstance).OfType<MOBInstance>()];
     public HeroData? leadHero => heroes.FirstOrDefault();

@@ -21,7 +21,20 @@ public sealed class WorldLocationCondition : Asset
 
     public List<CrafterTemplate> hasAllCraftersOfType = [];
 
-    public bool EvaluateRule(WorldLocation location, IReadOnlyList<HeroData?> heroes)
+    /// <summary>
+    /// What the rule asks of the heroes alone. What it asks of anybody may also be met by one of the company.
+    /// </summary>
+    public bool AdmitsParty(
+        WorldLocation location, IReadOnlyList<HeroData?> heroes, IReadOnlyList<HeroData?>? company = null)
+    {
+        List<HeroData?> everybody = [.. heroes, .. company ?? []];
+        return (!heroLevelEqualOrAbove || everybody.Exists(hero => hero?.level >= location.level))
+            && heroRuleRequirements.TrueForAll(requirement => requirement.EvaluateConditions(
+                requirement.ruleType == HeroRuleType.AnyHero ? everybody : heroes));
+    }
+
+    public bool EvaluateRule(
+        WorldLocation location, IReadOnlyList<HeroData?> heroes, IReadOnlyList<HeroData?>? company = null)
     {
         if (PlayerData.instance is not { } game)
             return false;
@@ -32,10 +45,9 @@ public sealed class WorldLocationCondition : Asset
         bool HasCrafter(CrafterTemplate profession) => game.hasCrafterOfType(profession.crafterName);
 
         return (!previouslyExplored || game.isLocationExplored(location.uid))
-            && (!heroLevelEqualOrAbove || heroes.Any(hero => hero?.level >= location.level))
             && allLocationExploredUIDs.TrueForAll(game.isLocationExplored)
             && (anyLocationExploredUIDs.Count == 0 || anyLocationExploredUIDs.Exists(game.isLocationExplored))
-            && heroRuleRequirements.TrueForAll(requirement => requirement.EvaluateConditions(heroes))
+            && AdmitsParty(location, heroes, company)
             && (pureRandomChance <= 0 || Chance.Range(0, 101) <= pureRandomChance)
             && (modValueToCheck < 2
                 || game.GetWorldLocationVictoryCount(location.uid) % modValueToCheck == modRemainderForTrue)

@@ -17,10 +17,12 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
 
         var harvest = new CraftingHarvest(
             item, request.totalItemsProduced, request.totalExperience, crafter.experience, crafter.level);
-        var stowed = harvest.PutAway();
+        var stacks = harvest.Stacks();
+        var stowed = stacks.FindAll(Put);
         crafter.ResetCrafting(); // before anybody hears of it, so that whatever they do, nothing is paid twice
         harvest.KeepBooks(crafter, request);
         crafter.IncrementExperience(harvest.totalExperienceGiven);
+        MissionEvents.AnnounceHandOver(item, harvest.Count - stacks.Sum(stack => stack.quantity));
         stowed.ForEach(stack => GameEventManager.RaiseItemAddedToInventoryEvent(stack.itemDetails, stack.quantity));
         CrafterData.OnCrafterRequestCompleted?.Invoke(crafter, item, harvest.Count);
         AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CraftingComplete, item.templateUID);
@@ -60,18 +62,20 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
         PlayerData.instance.GetItemTemplateHistoryByUID(Item.templateUID).RecordCrafted(Count, Item.itemPrice);
     }
 
-    /// <summary>Gives what has found room in the inventory, which has yet to be announced.</summary>
-    private List<ItemQuantity> PutAway()
-    {
-        List<ItemQuantity> made = Item.isGeneric
-            ? [new(Item, Count)]
-            : [.. Enumerable.Range(0, Count).Select(i => new ItemQuantity(i == 0 ? Item : Item.CreateCopy(), 1))];
-        return made.FindAll(Put);
-    }
+    private List<ItemQuantity> Stacks() => Item.isGeneric
+        ? [new(Item, Count)]
+        : [.. Enumerable.Range(0, Count).Select(i => new ItemQuantity(i == 0 ? Item : Item.CreateCopy(), 1))];
 
-    /// <summary>An effect may have changed the item so that it no longer joins the stack it was meant for.</summary>
+    /// <summary>
+    /// Customers take what they have ordered. For the rest there may be no room after all: an effect may have changed
+    /// the item so that it no longer joins the stack it was meant for.
+    /// </summary>
+    /// <returns>Whether some of it lies in the inventory, which has yet to be announced.</returns>
     private static bool Put(ItemQuantity stack)
     {
+        stack.quantity = MissionEvents.HandOverOrdered(stack.itemDetails, stack.quantity);
+        if (stack.quantity == 0)
+            return false;
         if (PlayerData.instance.inventory.AddToInventory(stack.itemDetails, stack.quantity, isReversible: true))
             return true;
         for (var i = 0; i < stack.quantity; i++)

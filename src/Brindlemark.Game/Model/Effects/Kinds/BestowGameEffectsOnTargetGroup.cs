@@ -7,11 +7,19 @@ public sealed class BestowGameEffectsOnTargetGroup : GameEffect
     public BestowGameEffectsTargetGroup targetGroup;
     public bool includeDead;
 
+    private List<IGameEffectTarget> Group =>
+        [.. PlayerData.instance.crafters.Where(IsInGroup), .. PlayerData.instance.heroes.Where(IsInGroup)];
+
+    /// <summary>One member of the group who gets something out of one payload is enough.</summary>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose) => RefuseWhen(
+        !Group.Exists(member => gameEffectPayloads.SelectMany(payload => payload.gameEffects)
+            .Any(effect => effect.TakingRefusal(member, dose) is null)),
+        holder, combatLogCannotStackMessage);
+
     /// <summary>The given targets play no part. The overrides are passed on to every effect of the payloads.</summary>
     public override ActiveEffect? ExecuteEffect(List<IGameEffectTarget> targets, EffectApplication application)
     {
-        var game = PlayerData.instance;
-        List<IGameEffectTarget> group = [.. game.crafters.Where(IsInGroup), .. game.heroes.Where(IsInGroup)];
+        var group = Group;
         foreach (var effect in gameEffectPayloads.Where(p => Rolls(p.chance)).SelectMany(p => p.gameEffects))
         {
             effect.ExecuteEffect(

@@ -6,6 +6,18 @@ public sealed class BestowGlobalBoostGameEffect : GameEffect
     public GlobalBoost boost = null!;
     public List<GlobalBoost> boostsToExpire = [];
 
+    /// <summary>A boost that runs as long and as strong already would be replaced by no better one.</summary>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose)
+    {
+        var game = PlayerData.instance;
+        var isRunning = game.GetBoost(boost.uid) is { } running
+            && running.secondsRemaining >= Math.Max(QualityBasedDuration(dose.sourceItemQuality), 1)
+            && running.amount >= QualityBasedEffectAmount(dose.sourceItemQuality);
+        return RefuseWhen(
+            isRunning && !boostsToExpire.Exists(other => game.BoostSecondsRemaining(other.uid) > 0),
+            holder, combatLogCannotStackMessage);
+    }
+
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
     {

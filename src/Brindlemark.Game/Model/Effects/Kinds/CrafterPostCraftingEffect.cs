@@ -12,6 +12,11 @@ public sealed class CrafterPostCraftingEffect : GameEffect
     public bool allowGenericItems;
     public bool restrictToEquippable;
 
+    /// <summary>Who makes nothing that could be raised would hold it in vain.</summary>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose) => RefuseWhen(
+        holder is CrafterData crafter && !crafter.crafterTemplate.craftableItems.Exists(CanRaise),
+        holder, combatLogResistedMessage) ?? base.TakingRefusal(holder, dose);
+
     /// <summary>Nothing happens until a piece is completed.</summary>
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
@@ -26,11 +31,9 @@ public sealed class CrafterPostCraftingEffect : GameEffect
     public override void OnCraftingCompleted(
         CrafterData crafter, ItemInstance createdItem, CraftingRequest request, ActiveEffect record)
     {
-        if (restrictToEquippable && createdItem.itemTemplate is not { isEquippable: true })
+        if (createdItem.itemTemplate is not { } kind || !CanRaise(kind))
             return;
         if (AttributeAccessor.Find(ChooseAttribute(createdItem)) is not { } attribute)
-            return;
-        if (createdItem.isGeneric && !allowGenericItems)
             return;
 
         attribute.Set(createdItem, attribute.Get(createdItem) + record.effectMagnitude);
@@ -38,6 +41,9 @@ public sealed class CrafterPostCraftingEffect : GameEffect
         EffectMessage.Float($"{record.gameEffectName}!\n{label} +{record.effectMagnitude}", keepOnTop: true);
         base.OnCraftingCompleted(crafter, createdItem, request, record);
     }
+
+    private bool CanRaise(ItemTemplate kind) =>
+        (kind.isEquippable || !restrictToEquippable) && (!kind.isGeneric || allowGenericItems);
 
     private string ChooseAttribute(ItemInstance item)
     {

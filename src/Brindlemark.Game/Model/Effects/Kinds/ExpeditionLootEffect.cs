@@ -27,14 +27,34 @@ public sealed class ExpeditionLootEffect : GameEffect
             return;
         foreach (var slot in expedition.lootItems)
         {
-            if (slot.itemDetails.itemTemplate is { } template && itemsEffected.Contains(template) && Rolls(amount))
+            if (Improves(slot.itemDetails) && Rolls(amount))
                 ImproveItem(expedition, slot, source, QualityBasedDuration(record.sourceItemQuality));
         }
+    }
+
+    /// <summary>Trips are counted by <see cref="CountTrip"/>, once it is known what was found.</summary>
+    public override void HandleTimeBasedEvent(
+        CombatSession? combatSession, IGameEffectTarget holder, EffectTimeUnit timeUnit, ActiveEffect record,
+        bool fireRepeats)
+    {
+        if (timeUnit != EffectTimeUnit.expedition)
+            base.HandleTimeBasedEvent(combatSession, holder, timeUnit, record, fireRepeats);
+    }
+
+    /// <summary>A trip on which nothing was found that could be improved does not count.</summary>
+    public void CountTrip(CombatSession combatSession, HeroData holder, ActiveEffect record, ExpeditionData expedition)
+    {
+        var hasFinds = expedition.lootItems.Exists(slot => Improves(slot.itemDetails))
+            || (expedition.lootGold > 0 && (isGoldFoundMultiplier || isExpeditionCostProfitMargin));
+        if (hasFinds && record.effectDurationUnit == EffectTimeUnit.expedition && --record.effectDuration <= 0)
+            record.ExpireEffectOn(holder, combatSession);
     }
 
     public override void CustomEffectWearsOffLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record,
         bool forcedByRevive) => WearOffInCombatLog(combatSession, holder, record, usesCombatLogName: true);
+
+    private bool Improves(ItemInstance find) => find.itemTemplate is { } kind && itemsEffected.Contains(kind);
 
     private void ImproveGold(ExpeditionData expedition, float multiple)
     {

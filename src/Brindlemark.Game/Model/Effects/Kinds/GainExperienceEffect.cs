@@ -13,6 +13,10 @@ public sealed class GainExperienceEffect : GameEffect
         return hardMaxXPGranted > 0 ? Math.Min(granted, hardMaxXPGranted) : granted;
     }
 
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose) =>
+        RefuseWhen(holder is ISkillLearner { canEarnLevels: false }, holder, combatLogCannotStackMessage)
+        ?? base.TakingRefusal(holder, dose);
+
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
     {

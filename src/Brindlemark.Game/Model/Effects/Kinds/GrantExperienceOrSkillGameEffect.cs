@@ -44,14 +44,18 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
             .Toast(messageSprite);
     }
 
-    /// <summary>A hero who can learn none of the skills that this teaches would get nothing of it.</summary>
-    public override Refusal? TakingRefusal(IGameEffectTarget holder)
+    /// <summary>Turned down when nothing that it grants, teaches or resets would change its reader.</summary>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose)
     {
-        if (holder is not HeroData hero || skillsToGrant.Count == 0)
-            return base.TakingRefusal(holder);
-        var refusals = skillsToGrant.Select(SkillOf).OfType<LearnableSkill>()
-            .Select(skill => skill.LearningRefusal(hero, skill.skillGoldCost)).ToList();
-        return refusals.Contains(null) ? null : refusals.FirstOrDefault();
+        var hero = holder as HeroData;
+        List<Refusal?> refusals = hero is null ? [] : [.. skillsToGrant.Select(SkillOf).OfType<LearnableSkill>()
+            .Select(skill => skill.LearningRefusal(hero, skill.skillGoldCost))];
+        var isUseful = refusals.Contains(null)
+            || (hero is not null && perksToGrant.Exists(perk => !hero.HasPerk(perk.uid)))
+            || (holder is ISkillLearner learner && WouldAdvance(learner));
+        return isUseful
+            ? base.TakingRefusal(holder, dose)
+            : refusals.FirstOrDefault() ?? RefuseWhen(true, holder, combatLogCannotStackMessage);
     }
 
     protected internal override void HandleLoaded()
@@ -59,6 +63,10 @@ public sealed class GrantExperienceOrSkillGameEffect : GameEffect
         if (!DoesAnything)
             Log.Error($"Invalid configuration of GrantExperienceOrSkillGameEffect effect '{name}'");
     }
+
+    private bool WouldAdvance(ISkillLearner learner) => IsResetting
+        ? (isResettingLevel && learner.learningLevel > 1) || (isResettingSkills && learner.hasSkillsToForget)
+        : (magnitudeIsExperienceToGrant || magnitudeIsLevelsToGrant) && learner.canEarnLevels;
 
     private void Advance(HeroData hero, int magnitude)
     {

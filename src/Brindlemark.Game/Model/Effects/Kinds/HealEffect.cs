@@ -10,7 +10,16 @@ public class HealEffect : GameEffect
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
     {
         if (AsCombatUnit(holder) is { } unit)
-            HealTargetUnit(combatSession, unit, source, HealAmount(unit, record), record);
+            HealTargetUnit(combatSession, unit, source, HealAmount(unit, record.effectMagnitude), record);
+    }
+
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose)
+    {
+        if (effectRepeatingUnit != EffectTimeUnit.instant || holder is not ICombatUnit unit)
+            return base.TakingRefusal(holder, dose);
+        return RefuseWhen(unit.currentHealth == unit.maxHealth, unit, combatLogResistedMessage)
+            ?? RefuseWhen(HealAmount(unit, AmountOr(dose.effectMagnitude)) == 0, unit, combatLogCannotStackMessage)
+            ?? base.TakingRefusal(holder, dose);
     }
 
     public override void CustomEffectWearsOffLogic(
@@ -52,7 +61,7 @@ public class HealEffect : GameEffect
             .Damage(change).With("itemname", record.itemName);
     }
 
-    protected virtual int HealAmount(ICombatUnit unit, ActiveEffect record) => record.effectMagnitude;
+    protected virtual int HealAmount(ICombatUnit unit, int magnitude) => magnitude;
 
     private void Celebrate(EffectMessage message, int healed)
     {

@@ -54,13 +54,12 @@ public sealed partial class ItemBuffGameEffect
     /// <summary>Puts the deployed effect on the item for as long as this buff says, or tells why not.</summary>
     private bool Enchant(ItemInstance item, IGameEffectTarget consumer, ItemInstance consumable, bool isWorn)
     {
-        var deployed = gameEffectToDeploy;
-        var isRefused = !deployed.MergesWhenStacked
-            && deployed.EffectTriggersStackingOnUnit(receivingEffectCollection, item);
         var lasts = QualityBasedDuration(consumable.itemQualityInt);
-        var record = isRefused ? null : deployed.ExecuteEffect(
-            null, [item], consumer as IGameUnit, consumable, receivingEffectCollection, isWorn,
-            overrideDuration: lasts, suppressAnnouncement: true);
+        var record = !gameEffectToDeploy.WouldChange(item, receivingEffectCollection, 0, lasts)
+            ? null
+            : gameEffectToDeploy.ExecuteEffect(
+                null, [item], consumer as IGameUnit, consumable, receivingEffectCollection, isWorn,
+                overrideDuration: lasts, suppressAnnouncement: true);
         if (record is null)
         {
             var refusal = new EffectMessage(combatLogCannotStackMessage).Target(item)

@@ -9,17 +9,17 @@ public sealed class RemoveOtherGameEffect : GameEffect
 
     public bool CanRemove(string effectUID) => effectsToRemove.Exists(effect => effect.uid == effectUID);
 
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose) => RefuseWhen(
+        effectRepeatingUnit == EffectTimeUnit.instant && !holder.GetActiveEffects().Exists(Cures),
+        holder, combatLogEffectWearsOffMessage) ?? base.TakingRefusal(holder, dose);
+
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)
     {
         var cured = 0;
-        foreach (var held in holder.GetActiveEffects().LastToFirst())
+        foreach (var held in holder.GetActiveEffects().LastToFirst().Where(Cures))
         {
-            if (held.gameEffect is not { } ailment || !effectsToRemove.Contains(ailment))
-                continue;
-            if (held.isPermanent && !canCurePermanent)
-                continue;
-            ailment.CustomEffectWearsOffLogic(combatSession, holder, source, held, false);
+            held.gameEffect!.CustomEffectWearsOffLogic(combatSession, holder, source, held, false);
             cured++;
         }
 
@@ -30,4 +30,7 @@ public sealed class RemoveOtherGameEffect : GameEffect
         else
             combatSession.combatLog.Add(message);
     }
+
+    private bool Cures(ActiveEffect held) =>
+        held.gameEffect is { } ailment && effectsToRemove.Contains(ailment) && (canCurePermanent || !held.isPermanent);
 }

@@ -3,6 +3,6 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Heals a percentage of the unit's maximum health.</summary>
 public sealed class RestoreHealthEffect : HealEffect
 {
-    protected override int HealAmount(ICombatUnit unit, ActiveEffect record) =>
-        Maths.RoundToInt(Maths.Clamp01(record.effectMagnitude / 100f) * unit.maxHealth);
+    protected override int HealAmount(ICombatUnit unit, int magnitude) =>
+        Maths.RoundToInt(Maths.Clamp01(magnitude / 100f) * unit.maxHealth);
 }

@@ -16,10 +16,10 @@ public sealed class RushCraftingGameEffect : GameEffect
         return base.ExecuteEffect(targets, application);
     }
 
-    public override Refusal? TakingRefusal(IGameEffectTarget holder) =>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose) =>
         PlayerData.instance.crafters.Exists(crafter =>
             (applyToAllCrafters || crafter == holder) && crafter is { isCrafting: true, isCraftingComplete: false })
-            ? base.TakingRefusal(holder)
+            ? base.TakingRefusal(holder, dose)
             : new("There is no job to hurry");
 
     public override void CustomEffectLogic(

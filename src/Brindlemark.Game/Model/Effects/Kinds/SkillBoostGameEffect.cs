@@ -7,6 +7,12 @@ public sealed class SkillBoostGameEffect : GameEffect
 
     public bool BoostsGroup(string skillGroup) => skillsToBoost.Exists(skill => skill.skillGroup == skillGroup);
 
+    /// <summary>Who has none of the skills would hold it in vain.</summary>
+    public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose) => RefuseWhen(
+        holder is ISkillLearner learner
+        && !skillsToBoost.Exists(skill => learner.GetHighestSkillInGroup(skill.skillGroup) is not null),
+        holder, combatLogResistedMessage) ?? base.TakingRefusal(holder, dose);
+
     /// <summary>Being held is all that this kind has to do.</summary>
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)

@@ -9,9 +9,8 @@ public static class HeroConsuming
         hero, CONSUME_WHILE_HERO_IS_QUESTING, CONSUME_WHILE_HERO_IS_UNCONSCIOUS, Refusal.LONG);
 
     /// <summary>Also turns down what could not take effect: a second roast, a book whose skill is known.</summary>
-    public static Refusal? TakingRefusal(HeroData hero, ItemInstance item) => TakingRefusal(hero)
-        ?? item.consumeEffects.Select(effect => effect.gameEffect?.TakingRefusal(hero)).OfType<Refusal>()
-            .FirstOrDefault();
+    public static Refusal? TakingRefusal(HeroData hero, ItemInstance item) =>
+        TakingRefusal(hero) ?? item.TakingRefusal(hero);
 
     public static List<ChooseItemEntryData> Choices(HeroData hero) =>
         hero.accessableInventory.GetConsumeableInventoryItems(ItemConsumeTarget.Hero, hero.heroClassName, hero.skills);

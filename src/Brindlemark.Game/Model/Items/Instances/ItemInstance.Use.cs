@@ -19,6 +19,13 @@ public sealed partial class ItemInstance
         BrindlemarkUtils.ApplyEquippedItemStatsToHero(equipper, this);
     }
 
+    /// <summary>Why taking it would change nobody; one effect that works is enough.</summary>
+    public Refusal? TakingRefusal(IGameEffectTarget consumer)
+    {
+        var refusals = consumeEffects.ConvertAll(effect => effect.gameEffect?.TakingRefusal(consumer, effect));
+        return refusals.Contains(null) ? null : refusals.FirstOrDefault();
+    }
+
     public void Consume(IGameEffectTarget consumer) => Consume(null, [consumer]);
 
     /// <summary>Fires the consume effects. Taking the item out of its slot is up to the caller.</summary>

@@ -49,6 +49,9 @@ public sealed partial class ItemInstance : IGameAttributes, IDisplayableItem, IG
     public string trapsRemovedByUID = "";
     public string trapConfigurationUID = "";
 
+    /// <summary>The boosts with which somebody has looked at the trap so far.</summary>
+    [NotSaved] public List<ActiveEffect> boostsUsedOnTrap = [];
+
     private ItemTemplate? template;
     private bool isUnknownKindReported;
 

@@ -57,7 +57,7 @@ public sealed class ItemProvenance
         {
             CraftingAndLootSystem.LOOTSOURCE_TUTORIAL => "Given by Shopkeeper",
             CraftingAndLootSystem.LOOTSOURCE_MISSIONREWARD or CraftingAndLootSystem.LOOTSOURCE_NOLOCATION =>
-                string.Format(OBTAINED_FROM, lootDropName),
+                string.Format(OBTAINED_FROM, Markup.Literal(lootDropName)),
             CraftingAndLootSystem.LOOTSOURCE_PREVIEWITEM => lootLocationUID,
             CraftingAndLootSystem.LOOTSOURCE_NPCTRADING => string.Format(BOUGHTFROM, lootDropName),
             CraftingAndLootSystem.LOOTSOURCE_STARTING_EQUIPMENT => "Hero Starting Equipment",

@@ -6,7 +6,10 @@ public sealed class DisarmTrapsCrafterSkill : CrafterSkill
     public override void OnOpeningContainer(CrafterData crafter, ItemInstance container)
     {
         var draw = Chance.Range(0, 101);
-        if (!CanTryToDisarm(container) || skillFactor + crafter.GetSkillGroupBoostEffect(skillGroup, null) < draw)
+        if (!CanTryToDisarm(container))
+            return;
+        var boost = ContainersLocksTraps.BoostAt(container, crafter, held => held.BoostsGroup(skillGroup), null);
+        if (skillFactor + boost < draw)
             return;
 
         container.isTrapsDetected = true;

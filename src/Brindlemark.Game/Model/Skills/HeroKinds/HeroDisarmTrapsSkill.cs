@@ -18,11 +18,11 @@ public sealed class HeroDisarmTrapsSkill : HeroSkill
 
     public void OnOpeningContainer(HeroData hero, ItemInstance container, CombatSession? session)
     {
-        if (!CanTryToDisarm(container)
-            || skillFactor + hero.GetSkillGroupBoostEffect(skillGroup, null) < container.constantItemPercentage)
-        {
+        if (!CanTryToDisarm(container))
             return;
-        }
+        var boost = ContainersLocksTraps.BoostAt(container, hero, held => held.BoostsGroup(skillGroup), session);
+        if (skillFactor + boost < container.constantItemPercentage)
+            return;
 
         container.isTrapsDetected = true;
         container.trapsRemovedByUID = hero.uniqueUnitId;

@@ -25,6 +25,13 @@ public sealed partial class NPC
     public bool isExcludedSellingItem(ItemTemplate item) =>
         sellingProfiles.Exists(profile => profile.isExcludedItem(item));
 
+    /// <summary>Moves the last visit, if there was one, though never into the future.</summary>
+    public void MoveLastVisit(int seconds)
+    {
+        if (lastVisitTime > 0)
+            lastVisitTime = Math.Max(Math.Min(lastVisitTime + seconds, BrindlemarkUtils.currentTimeInSeconds), 1);
+    }
+
     public void ProcessCompletedNPCTrade(SaleDetails sale)
     {
         gold += sale.IsCustomerBuying ? -sale.totalTransactionPrice : sale.totalTransactionPrice;

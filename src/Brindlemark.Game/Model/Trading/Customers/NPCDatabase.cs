@@ -19,7 +19,7 @@ public sealed class NPCDatabase : Asset
     public long firstLevelXP = 100;
     public int levelXPRounding = 10;
 
-    private string lastUsedClipName = "";
+    private string lastGreeting = "";
 
     public List<NPCTemplate> npcTemplates { get; private set; } = [];
 
@@ -66,15 +66,18 @@ public sealed class NPCDatabase : Asset
     public static NPCComment? GetGenericGreeting(NPC npc, NPCTradingOperation operation)
     {
         var greetings = instance.genericGreetings.FindAll(greeting => greeting.Suits(npc, operation));
-        if (greetings.Count > 1)
-            greetings.RemoveAll(greeting => greeting.clipComment?.Name == instance.lastUsedClipName);
-        if (greetings.Count == 0)
-        {
-            Log.Warning($"Unable to find a greeting for NPC '{npc.name}'");
-            return null;
-        }
-        var chosen = RandomPick.From(greetings);
-        instance.lastUsedClipName = chosen.clipComment?.Name ?? "";
+        if (greetings.Count > 0)
+            return PickGreeting(greetings);
+        Log.Warning($"Unable to find a greeting for NPC '{npc.name}'");
+        return null;
+    }
+
+    /// <summary>One of several at random, though not the one that was heard last.</summary>
+    public static NPCComment PickGreeting(List<NPCComment> greetings)
+    {
+        var fresh = greetings.FindAll(greeting => greeting.comment != instance.lastGreeting);
+        var chosen = RandomPick.From(fresh.Count > 0 ? fresh : greetings);
+        instance.lastGreeting = chosen.comment;
         return chosen;
     }
 

@@ -6,4 +6,9 @@ public sealed record DealOutcome(Refusal? Refusal = null)
     public long ExperienceGained { get; init; }
 
     public bool HasGainedLevel { get; init; }
+
+    /// <summary>How far the mood has really moved; like goodwill, it stops at the ends of its scale.</summary>
+    public int MoodChange { get; init; }
+
+    public int GoodwillChange { get; init; }
 }

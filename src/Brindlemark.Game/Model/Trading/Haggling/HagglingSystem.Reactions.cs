@@ -34,7 +34,9 @@ public sealed partial class HagglingSystem
         var ofMood = instance.moodConfig.Where(band => band.Holds(npc.mood)).SelectMany(band => band.greetings)
             .Where(greeting => greeting.clipComment is not null && greeting.Suits(npc, operation))
             .ToList();
-        var chosen = ofMood.Count > 0 ? RandomPick.From(ofMood) : NPCDatabase.GetGenericGreeting(npc, operation);
+        var chosen = ofMood.Count > 0
+            ? NPCDatabase.PickGreeting(ofMood)
+            : NPCDatabase.GetGenericGreeting(npc, operation);
         if (chosen is null)
             return "";
         var voice = chosen.clipComment ?? SoundLibrary.Murmur(chosen.comment, npc.gender == Gender.female);

@@ -16,7 +16,7 @@ public sealed class TradingVisit
     public TradingVisit(NPC npc, NPCTradingOperation? operation = null)
     {
         Customer = npc;
-        NoteMoodAndGoodwill();
+        NoteMood();
         var places = NPCTrading.GetNPCMaximumItemsCount(npc);
         tradingOperation = operation ?? DrawOperation();
         tradingTargetList = IsCustomerBuying ? NPCTrading.GetNPCBuyingInventory(npc, places) : [];
@@ -42,8 +42,6 @@ public sealed class TradingVisit
         tradingTargetList.Where(stack => stack.quantity > 0).Min(stack => (long?)stack.itemDetails.itemPrice) ?? -1;
 
     public bool npcTerminatingTrading { get; private set; }
-
-    public int originalGoodwillValue { get; private set; }
 
     private static PlayerData Game => PlayerData.instance;
 
@@ -92,10 +90,11 @@ public sealed class TradingVisit
         var stack = tradingTargetList[sale.ordinal];
         if (DealRefusal(sale, stack) is { } refusal)
         {
-            NoteMoodAndGoodwill();
+            NoteMood();
             return new DealOutcome(refusal);
         }
 
+        var (mood, goodwill) = (Customer.mood, Customer.goodwill);
         HagglingSystem.GetNPCRuzizUeaction(Customer, sale);
         Customer.ProcessCompletedNPCTrade(sale);
         if (IsCustomerBuying)
@@ -115,6 +114,8 @@ public sealed class TradingVisit
         {
             ExperienceGained = Customer.experiencePoints - experience,
             HasGainedLevel = Customer.level > startingNPCLevel,
+            MoodChange = Customer.mood - mood,
+            GoodwillChange = Customer.goodwill - goodwill,
         };
     }
 
@@ -124,11 +125,11 @@ public sealed class TradingVisit
             ? NPCTradingOperation.NPCisSelling
             : NPCTradingOperation.NPCisBuying;
 
-    /// <summary>Notes the mood and goodwill against which the deals from now on are measured.</summary>
-    private void NoteMoodAndGoodwill()
+    /// <summary>Notes the mood from which the deals from now on lead the customer away.</summary>
+    private void NoteMood()
     {
         HagglingSystem.KeepWithinBands(Customer);
-        (tradingSessionStartingMood, originalGoodwillValue) = (Customer.mood, Customer.goodwill);
+        tradingSessionStartingMood = Customer.mood;
     }
 
     private Refusal? DealRefusal(SaleDetails sale, ItemQuantity stack)

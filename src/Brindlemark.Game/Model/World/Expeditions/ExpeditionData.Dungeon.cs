@@ -10,8 +10,8 @@ public sealed partial class ExpeditionData
 
     public int usedInventoryCount => carriedStacks.Count();
 
-    /// <summary>How many of the carried stacks would find no room at home.</summary>
-    public int expeditionOverflowCount => SlotsMissingAtHome(expeditionInventoryItems);
+    /// <summary>How many of the stacks that the party can carry would find no room at home.</summary>
+    public int expeditionOverflowCount => SlotsMissingAtHome([.. carriedStacks.Take(carryingCapacity)]);
 
     public bool hasExpeditionOverflow => expeditionOverflowCount > 0;
 
@@ -27,14 +27,14 @@ public sealed partial class ExpeditionData
         get
         {
             var party = heroes.Select(hero => hero.shown).ToList();
-            if (_baseCarryCapacity == 0 || party.Exists(hero => !hero.isMobile))
-            {
-                _baseCarryCapacity = GameManager.instance.minimumDungeonCarryCapacity + party
-                    .Where(hero => hero.isMobile)
-                    .Sum(hero => GameManager.instance.additionalCarryPerHero + hero.bonusCarryingCapacity);
-            }
-
-            return _baseCarryCapacity;
+            var isWhole = party.TrueForAll(hero => hero.isMobile);
+            if (isWhole && _baseCarryCapacity > 0)
+                return _baseCarryCapacity;
+            var capacity = GameManager.instance.minimumDungeonCarryCapacity + party
+                .Where(hero => hero.isMobile)
+                .Sum(hero => GameManager.instance.additionalCarryPerHero + hero.bonusCarryingCapacity);
+            _baseCarryCapacity = isWhole ? capacity : 0;
+            return capacity;
         }
     }
 

@@ -20,7 +20,16 @@ public sealed partial class ExpeditionData
     public WorldLocationLootDrop? lootDrop =>
         WorldDatabase.GetLootDropByUID(_lootDropUID) ?? worldLocation?.currentLootDrop;
 
-    private bool isInClearedRoom => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID);
+    public bool isInClearedRoom => _isDungeon && clearedLocationUIDs.Contains(_worldLocationUID);
+
+    /// <summary>Whether such a thing is among the finds, loose or packed away, also once the room is cleared.</summary>
+    public bool HasFound(string templateUID)
+    {
+        return Holds(_lootItems ?? []);
+
+        bool Holds(List<ItemQuantity> stacks) => stacks.containsItemQuantity(templateUID, 1)
+            || stacks.Exists(stack => Holds(stack.itemDetails.containerContents));
+    }
 
     /// <summary>Scores the won fight, and draws its finds and its gold.</summary>
     public void AssignLoot()
@@ -66,15 +75,11 @@ public sealed partial class ExpeditionData
             .Where(pair => pair.Record.gameEffect is ExpeditionLootEffect).ToList();
         foreach (var (hero, record) in held)
             ((ExpeditionLootEffect)record.gameEffect!).CustomEffectLogic(session, null, hero, record);
+        lootGold = (int)decimal.Ceiling(lootGold * (decimal)lootGoldMultiple);
         foreach (var execution in lootEffects.Where(execution => execution.logDescription != ""))
             session.AddCombatLogEntry(execution.logDescription);
 
-        // A trip is counted at the end of its fight, before the loot is drawn. An effect with one trip left would wear
-        // off before the next loot, so it ends here.
         foreach (var (hero, record) in held)
-        {
-            if (record is { effectDurationUnit: EffectTimeUnit.expedition, effectDuration: <= 1, isWarmedUp: true })
-                record.ExpireEffectOn(hero, session);
-        }
+            ((ExpeditionLootEffect)record.gameEffect!).CountTrip(session, hero, record, this);
     }
 }

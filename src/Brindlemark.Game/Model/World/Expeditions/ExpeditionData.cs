@@ -73,6 +73,13 @@ public sealed partial class ExpeditionData
     public CombatSession? combatSession => _combatSession;
     public bool hasUnClaimedCombat => _combatSession is { isCombatFinalized: true };
 
+    /// <summary>The kinds of the monsters that fell, one entry for each monster.</summary>
+    public IEnumerable<string> killedMOBTemplateUIDs =>
+        // After a load only the session's monsters bear the marks of the fight.
+        from monster in _combatSession?.MOBInstances ?? []
+        where monster.currentHealth <= 0
+        select monster.template?.uid ?? monster.MOBTemplateUID;
+
     /// <summary>Another build of the game sent the party to its present fight.</summary>
     public bool isOutDated => gameManagerBundleVersionCode != GameManager.instance.bundleVersionCode
         || gameManagerLatestVersion != GameManager.instance.latestVersion;
@@ -87,7 +94,7 @@ public sealed partial class ExpeditionData
         gameManagerBundleVersionCode = GameManager.instance.bundleVersionCode;
         _expeditionBoostXPFactor =
             PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) > 0 ? XP_BOOST_PERCENT : 0;
-        (_lootItems, _lootGold, lootEffects) = ([], 0, []);
+        (_lootItems, _lootGold, lootEffects, lootGoldMultiple, lootGoldboost) = ([], 0, [], 1, 0);
         _isClaimed = false;
         _mobs = mobs;
         _worldLocationUID = locationUID;
@@ -139,9 +146,8 @@ public sealed partial class ExpeditionData
             game.numberOfVictories++;
         else if (_mobs.Count > 0)
             game.numberOfDefeats++;
-        // After a load only the session's monsters bear the marks of the fight.
-        foreach (var monster in (_combatSession?.MOBInstances ?? []).Where(monster => monster.currentHealth <= 0))
-            game.RecordMOBTemplateKill(monster.template?.uid ?? monster.MOBTemplateUID, 1);
+        foreach (var kind in killedMOBTemplateUIDs)
+            game.RecordMOBTemplateKill(kind, 1);
         game.RecordWorldLocationExplored(_worldLocationUID, isWon, !isWon);
     }
 }

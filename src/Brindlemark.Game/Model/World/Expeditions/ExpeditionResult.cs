@@ -6,6 +6,8 @@ namespace Brindlemark.Game.Model.World;
 /// </summary>
 public sealed class ExpeditionResult
 {
+    private const string MUST_BE_PLANNED = "The next trip there must be planned on the map.";
+
     private ExpeditionResult(ExpeditionData expedition, CombatSession session, WorldLocation location)
     {
         Expedition = expedition;
@@ -43,7 +45,7 @@ public sealed class ExpeditionResult
     public Refusal? RepeatRefusal => CanRepeat ? null : new(
         Party.Any(hero => hero is { currentHealth: <= 0 }) ? "Nobody sets out again without the fallen."
         : PlayerData.instance.gold < Location.questCost ? $"Another trip would cost {Location.questCost:N0} gp."
-        : "The next trip there must be planned on the map.",
+        : MUST_BE_PLANNED,
         Refusal.LONG);
 
     /// <summary>The party is back, and its fight has been computed to the end.</summary>
@@ -80,13 +82,16 @@ public sealed class ExpeditionResult
             PlayerData.instance.ClearExpedition(Expedition, IsVictory);
     }
 
-    /// <summary>Comes home and, where the same party can, sets out again.</summary>
-    public void Repeat()
+    /// <summary>
+    /// Comes home and, where the same party can, sets out again. Those who wait there by then may prevent it.
+    /// </summary>
+    /// <returns>Why nobody has set out.</returns>
+    public Refusal? Repeat()
     {
-        var canRepeat = !Expedition.hasReturned && CanRepeat;
+        var refusal = Expedition.hasReturned ? new(MUST_BE_PLANNED, Refusal.LONG) : RepeatRefusal;
         GoHome();
-        if (canRepeat)
-            BrindlemarkUtils.RepeatExpedition(Location.uid, Party);
+        return refusal ?? Refusal.When(
+            !BrindlemarkUtils.RepeatExpedition(Location.uid, Party), MUST_BE_PLANNED, Refusal.LONG);
     }
 
     /// <summary>Leaves a won fight of a dungeon behind; the party waits to be told the next room.</summary>
@@ -106,6 +111,8 @@ public sealed class ExpeditionResult
         Loot.ForEach(stack => HandOver(game, stack));
         game.gold += Gold;
         Expedition.CompleteExpedition(isCancelling: false);
+        if (Party.OfType<HeroData>().FirstOrDefault() is { } leader)
+            MapRules.BringOutPlaces(leader);
     }
 
     private void Credit(HeroData hero)
@@ -128,7 +135,7 @@ public sealed class ExpeditionResult
 
     private void PassGate(PlayerData game)
     {
-        Location.ClearLocation();
+        Location.ClearLocation(IsVictory);
         if (!IsVictory)
             return;
         game.RemoveStoryLocationOverridesByLocation(Location.uid);

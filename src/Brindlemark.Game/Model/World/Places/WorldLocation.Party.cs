@@ -48,6 +48,16 @@ public sealed partial class WorldLocation
             CreateLocationMOBs(heroes, seed);
     }
 
+    /// <summary>
+    /// To be asked while nobody is on the way: who waits by the hour, or for heroes in certain clothes, is drawn anew.
+    /// </summary>
+    public void RefreshMOBs(IReadOnlyList<HeroData?> heroes)
+    {
+        if (!isEmptyParty && possibleMOBGroups.Count > 1)
+            CreateLocationMOBs(heroes, 0);
+        CheckMOBs(heroes, 0);
+    }
+
     /// <param name="heroes">Who is coming; some monsters only show themselves to heroes with certain items.</param>
     /// <param name="seed">0 stands for the number of victories here.</param>
     public void CreateLocationMOBs(IReadOnlyList<HeroData?> heroes, long seed)
@@ -82,12 +92,13 @@ public sealed partial class WorldLocation
         Populate(overrideUID, group?.mobGroup, lootDrop, evaluator, draws);
     }
 
-    /// <summary>Releases the place after an expedition, and marks the story override that held it as done.</summary>
-    public void ClearLocation()
+    /// <summary>Releases the place after an expedition. A story's monsters come back until they are beaten.</summary>
+    public void ClearLocation(bool isWon)
     {
         // After a load the place has forgotten its monsters, which were those of the story that holds it.
         var game = PlayerData.instance;
-        game.SetLocationClear(partySeed == -1 ? game.GetActiveStoryLocation(uid)?.uid : locationOverrideUID);
+        if (isWon)
+            game.SetLocationClear(partySeed == -1 ? game.GetActiveStoryLocation(uid)?.uid : locationOverrideUID);
         DestroyParty();
     }
 

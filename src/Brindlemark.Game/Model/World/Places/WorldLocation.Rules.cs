@@ -6,11 +6,13 @@ public sealed partial class WorldLocation
     /// <summary>The levels of the waiting monsters, weighted by what they can do.</summary>
     public int NPCDifficulty => Maths.RoundToInt(party.Sum(monster => monster.strategicDifficultyLevel));
 
-    public bool isUnlocked(IReadOnlyList<HeroData?> heroes)
+    /// <param name="heroes">Who goes.</param>
+    /// <param name="company">Who may come along; only what is asked of anybody is also asked of them.</param>
+    public bool isUnlocked(IReadOnlyList<HeroData?> heroes, IReadOnlyList<HeroData?>? company = null)
     {
         var trip = isDungeonLocation ? heroes.OfType<HeroData>().FirstOrDefault()?.expedition : null;
         return (heroCanBeBelowLocationLevel || !heroes.Any(hero => hero?.learningLevel < level))
-            && unlockConditions.TrueForAll(condition => condition.EvaluateRule(this, heroes))
+            && unlockConditions.TrueForAll(condition => condition.EvaluateRule(this, heroes, company))
             && preceedingLocations.TrueForAll(PlayerData.instance.isLocationExplored)
             && (trip is null || isDungeonLocationUnlocked(trip));
     }

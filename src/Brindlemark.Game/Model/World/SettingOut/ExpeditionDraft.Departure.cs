@@ -11,9 +11,12 @@ public sealed partial class ExpeditionDraft
         size > maxSize ? new(DisplayErrorMessage.PARTYSIZEERROR_TOO_MANY_PARTY_MEMBERS)
         : size < minSize ? new(DisplayErrorMessage.PARTYSIZEERROR_NOT_ENOUGH_PARTY_MEMBERS)
         : isAboveCommand ? new(DisplayErrorMessage.PARTYSIZEERROR_WEAK_LEADER)
+        : location.unlockConditions.Find(rule => !rule.AdmitsParty(location, party)) is { } rule
+            ? MapRules.RefusalBy(rule)
         : requirements.Find(check => !check.IsMet) is { } unmet ? new(unmet.FailureMessage)
         : heroes.FirstOrDefault(HasNoAttack) is { } meek
-            ? new($"{meek.name} MUST have an attack action in {meek.pronouns.possessiveAdjective} battle plan!", 3)
+            ? new($"{Markup.Literal(meek.name)} MUST have an attack action in "
+                + $"{Markup.Literal(meek.pronouns.possessiveAdjective)} battle plan!", 3)
         : Refusal.When(PlayerData.instance.gold < cost, DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
 
     /// <summary>Pays and sends the party off; a refusal changes nothing.</summary>

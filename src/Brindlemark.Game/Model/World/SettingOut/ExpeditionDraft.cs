@@ -29,6 +29,7 @@ public sealed partial class ExpeditionDraft
     public int size => heroes.Count();
     public int maxSize => Math.Min(location.maxPartySize, ExpeditionData.PARTY_PLACES);
     public int minSize => Math.Max(location.minPartySize, 1);
+    public int minLevel => location.heroCanBeBelowLocationLevel ? 1 : location.level;
 
     /// <summary>How many may follow the hero in the foremost place.</summary>
     public int commandValue => (int)(heroes.FirstOrDefault()?.bonusCommand ?? 0);
@@ -58,7 +59,7 @@ public sealed partial class ExpeditionDraft
 
     public bool MayJoin(HeroData hero) =>
         continuing is null && !places.Contains(hero)
-        && !hero.isOnExpedition && hero.currentHealth >= 1 && hero.level >= location.level;
+        && !hero.isOnExpedition && hero.currentHealth >= 1 && hero.level >= minLevel;
 
     /// <summary>Fills an empty place. A party may grow too large here: that is refused when it sets out.</summary>
     public bool Add(HeroData hero, int place)

@@ -3,6 +3,8 @@ namespace Brindlemark.Game.Model.World;
 /// <summary>What a hero finds on the map and may do there.</summary>
 public static class MapRules
 {
+    private const float LOCK_SECONDS = 2.5f;
+
     /// <summary>A party inside a dungeon also counts as being at the gate that leads into it.</summary>
     public static ExpeditionData? PartyAt(WorldLocation location)
     {
@@ -11,19 +13,34 @@ public static class MapRules
         return party is { hasReturned: false } ? party : null;
     }
 
+    /// <summary>
+    /// A place that comes after so many victories comes now, and stays, whether or not anybody looks at the map.
+    /// </summary>
+    public static void BringOutPlaces(HeroData leader)
+    {
+        foreach (var place in WorldDatabase.instance.allLocations.Where(place => place.visibilityRules.Count > 0))
+            place.isVisibleLocation(leader);
+    }
+
+    /// <summary>Whether the hero may lead a party there. The party itself is asked when it sets out.</summary>
+    public static bool IsOpenTo(WorldLocation location, HeroData hero) =>
+        location.isUnlocked([hero], CompanyOf(hero));
+
     /// <summary>What the hero lacks for a place; only for one that is locked.</summary>
     public static Refusal LockRefusal(WorldLocation location, HeroData hero)
     {
-        const float SECONDS = 2.5f;
         var won = location.isDungeonLocation && hero.expedition is { } party
             ? party.clearedLocationUIDs.Contains
             : new Predicate<string>(PlayerData.instance.isLocationExplored);
         if (location.preceedingLocations.Find(uid => !won(uid)) is { } before)
-            return new($"Win {WorldDatabase.GetWorldLocationByUID(before)?.displayName} first.", SECONDS);
-        return location.unlockConditions.Find(rule => !rule.EvaluateRule(location, [hero])) is { } unmet
-            ? new($"This place asks for {unmet.name.ToLowerInvariant()}.", SECONDS)
-            : new($"{location.displayName} takes a hero of level {location.level}.", SECONDS);
+            return new($"Win {WorldDatabase.GetWorldLocationByUID(before)?.displayName} first.", LOCK_SECONDS);
+        return location.unlockConditions.Find(rule => !rule.EvaluateRule(location, [hero], CompanyOf(hero))) is { } rule
+            ? RefusalBy(rule)
+            : new($"{location.displayName} takes a hero of level {location.level}.", LOCK_SECONDS);
     }
+
+    public static Refusal RefusalBy(WorldLocationCondition rule) =>
+        new($"This place asks for {rule.name.ToLowerInvariant()}.", LOCK_SECONDS);
 
     /// <summary>For a place that is visible to the hero and not locked.</summary>
     public static MapErrand ErrandAt(WorldLocation location, HeroData hero)
@@ -82,6 +99,9 @@ public static class MapRules
         hero.expedition?.worldLocation is { isDungeonLocation: true, world: { } dungeon } ? dungeon
         : lastShown.isDungeon ? lastShown.exitLastViewedWorld ?? lastShown
         : lastShown;
+
+    private static List<HeroData?> CompanyOf(HeroData hero) =>
+        hero.expedition?.heroPartyList ?? [.. PlayerData.instance.heroes];
 
     private static MapErrand ErrandAtOwnPlace(WorldLocation location, ExpeditionData party)
     {

@@ -13,7 +13,7 @@ public sealed record RequirementCheck(LocationEquipmentRequirement Rule, bool Is
         var message = rule.missingEquipmentMessage
             .Replace("%itemname%", item?.name)
             .Replace("%quantity_equipped%", $"{equipped}")
-            .Replace("%target%", blamed?.name);
+            .Replace("%target%", Markup.Literal(blamed?.name ?? ""));
         var isMet = rule.everyHeroMustHave ? lacking.Count == 0 : equipped >= rule.minCountOfItemsInParty;
         return new(rule, isMet, message);
     }

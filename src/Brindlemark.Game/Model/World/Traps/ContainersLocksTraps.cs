@@ -23,7 +23,9 @@ public static class ContainersLocksTraps
 
         var skill = (heroOrCrafter as ISkillLearner)?.GetHighestSkillInGroup(HeroSkill.SKILLGROUP_DETECTTRAPS);
         if (skill is not null && skill.itemTemplates.Contains(container.itemTemplate)
-            && (int)skill.skillFactor + BoostOf(skill, heroOrCrafter) >= container.constantItemPercentage)
+            && (int)skill.skillFactor
+                + BoostAt(container, heroOrCrafter, boost => boost.skillsToBoost.Contains(skill), session)
+                >= container.constantItemPercentage)
         {
             Disarm(session, heroOrCrafter, container, skill);
             return false;
@@ -62,10 +64,11 @@ public static class ContainersLocksTraps
         ItemInstance? lockPickOrKey) =>
             DetectAndRemoveTraps(session, heroOrCrafter, container, lockPickOrKey, isRemoval: false);
 
-    private static int BoostOf(LearnableSkill skill, IGameEffectTarget actor) => actor.GetActiveEffects().Sum(effect =>
-        effect.gameEffect is SkillBoostGameEffect boost && boost.skillsToBoost.Contains(skill)
-            ? boost.QualityBasedEffectAmount(effect.sourceItemQuality)
-            : 0);
+    /// <summary>What boosts add to a look at a trap, which spends one use however many looks it takes.</summary>
+    public static int BoostAt(
+        ItemInstance container, IGameEffectTarget actor, Predicate<SkillBoostGameEffect> helps,
+        CombatSession? session) =>
+        actor.GetActiveEffects().ConsultSkillBoosts(actor, helps, session, container.boostsUsedOnTrap);
 
     private static void Disarm(
         CombatSession? session, IGameEffectTarget actor, ItemInstance container, LearnableSkill skill)

@@ -35,15 +35,15 @@ public sealed class DungeonClearedAnnouncer : Node
     {
         Show(textOverride);
         isStampDue = !banner.IsTweening(Tweens.SCALE);
-        if (IsShown)
-            Stamp();
+        Stamp();
     }
 
     public void ShowInstantly(string textOverride) => Show(textOverride);
 
     public void Reset() => IsActive = isStampDue = false;
 
-    protected override void HandleEnabled() => Stamp();
+    // The banner itself only shows after this.
+    protected override void HandleEnabled() => CallLater(Stamp, 0);
 
     private static void PaintShade(Painter painter, SKRect box) =>
         painter.Glow(box.MidX, box.MidY, box.Width / 2, Tone.Night, box.Height / box.Width);
@@ -57,7 +57,7 @@ public sealed class DungeonClearedAnnouncer : Node
 
     private void Stamp()
     {
-        if (!isStampDue)
+        if (!isStampDue || !banner.IsShown)
             return;
         isStampDue = false;
         SoundManager.instance.PlaySoundEffect(bounceSound);

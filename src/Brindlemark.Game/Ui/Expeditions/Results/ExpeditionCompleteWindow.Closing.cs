@@ -72,9 +72,9 @@ public sealed partial class ExpeditionCompleteWindow
 
     private void ComeHome(bool setsOutAgain)
     {
-        var refusal = setsOutAgain ? result!.RepeatRefusal : null;
+        Refusal? refusal = null;
         if (setsOutAgain)
-            result!.Repeat();
+            refusal = result!.Repeat();
         else
             result!.GoHome();
         Close(goesToMenu: isDungeonMode);

@@ -40,7 +40,7 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent
     public int currentPartySize => draft?.size ?? 0;
     public int partySizeMaxLimit => draft?.maxSize ?? 1;
     public int partySizeMinLimit => draft?.minSize ?? 1;
-    public int partySizeMinLevel => worldLocation?.level ?? 1;
+    public int partySizeMinLevel => draft?.minLevel ?? 1;
     public int commandValue => draft?.commandValue ?? 0;
     public bool isBelowMinPartySize => currentPartySize < partySizeMinLimit;
     public bool isAboveMaxPartySize => currentPartySize > partySizeMaxLimit;

@@ -5,6 +5,7 @@ public sealed class ToastStack : InitializeableComponent
 {
     private const int startingPoolDepth = 4;
     private const float minTextSpacing = 24;
+    private const float TOP = 760;
 
     /// <summary>
     /// Below this, a toast would lie on the bar or outside the screen; the stack moves up instead.
@@ -17,11 +18,15 @@ public sealed class ToastStack : InitializeableComponent
 
     public FloatingIconText? Lowest => floatingIconTextPool.Where(toast => toast.IsActive).MaxBy(toast => toast.Bottom);
 
+    /// <summary>The upper edge of the highest toast now showing, or where the next one will appear.</summary>
+    public float HighestEdge => TOP + floatingIconTextPool.Where(toast => toast.IsActive)
+        .Select(toast => toast.Shift.Y).Append(0).Min();
+
     public override void Init()
     {
         instance = this;
         IsInteractive = false;
-        Place = Place.Fill(0, 760, 0, 0);
+        Place = Place.Fill(0, TOP, 0, 0);
         while (floatingIconTextPool.Count < startingPoolDepth)
             GrowPool();
     }

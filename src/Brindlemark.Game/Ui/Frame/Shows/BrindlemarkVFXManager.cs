@@ -6,6 +6,7 @@ namespace Brindlemark.Game.Ui.Frame;
 public sealed class BrindlemarkVFXManager : InitializeableComponent
 {
     private const float MIDDLE = 760;
+    private const float TEXT_HEIGHT = 200;
 
     public static BrindlemarkVFXManager instance = null!;
 
@@ -19,7 +20,7 @@ public sealed class BrindlemarkVFXManager : InitializeableComponent
     {
         instance = this;
         IsInteractive = false;
-        textToShow = Add(new FloatingText { Place = Place.Top(200, MIDDLE - 100) });
+        textToShow = Add(new FloatingText());
         ShowVFXByType += HeroDetailEffectListener;
     }
 
@@ -57,6 +58,9 @@ public sealed class BrindlemarkVFXManager : InitializeableComponent
         }
         else if (effect.doRisingText)
         {
+            // Above the toast that tells of the same potion; both rise, the text faster.
+            textToShow.Place = Place.Top(TEXT_HEIGHT, ToastStack.instance!.HighestEdge - TEXT_HEIGHT);
+
             // All shows share the one text, so each must bring its own colour.
             textToShow.startColor = effect.floatingTextStartColor;
             if (message == "")

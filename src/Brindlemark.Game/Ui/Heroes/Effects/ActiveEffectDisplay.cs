@@ -32,7 +32,8 @@ public sealed class ActiveEffectDisplay : Pressable
         imageBackground.Colour = Tone.Plank.Fade(entryIndex % 2 == 0 ? 1 : .6f);
         textEffectName.Text =
             asset?.GetEffectNameForMagnitudeAndDuration(effect.effectMagnitude, effect.effectDuration) ?? "";
-        (textDuration.Text, textEffectSource.Text) = (effect.remainingDurationDisplay, effect.sourceDisplayName);
+        (textDuration.Text, textEffectSource.Text) =
+            (effect.remainingDurationDisplay, Markup.Literal(effect.sourceDisplayName));
         (OnClick, IsInteractive) = (() => mouseDownCallback(effect), asset is not null);
     }
 

@@ -39,7 +39,8 @@ public sealed class ActiveEffectListItem : DescribedRow
         textEffectMagnitude.IsActive = effect.effectMagnitude != 1;
         (Title.Text, Remark.Text) = (effect.effectDisplayName, effect.remainingDurationDisplay);
         Description.Text = effect.briefDescription;
-        (textSource.Text, textSource.IsActive) = (effect.sourceDisplayName, effect.sourceDisplayName != "");
+        textSource.Text = Markup.Literal(effect.sourceDisplayName);
+        textSource.IsActive = textSource.Text != "";
     }
 
     public void IconClicked()

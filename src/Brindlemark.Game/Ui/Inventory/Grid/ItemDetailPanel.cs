@@ -11,9 +11,15 @@ public sealed class ItemDetailPanel : Plank
     private readonly ThemedText textItemQuality = new() { Name = "SelectedQuality", Colour = Tone.TextSoft };
     private readonly ItemBlurb textItemDescription = new(924, 220) { Name = "SelectedDescription" };
 
-    private readonly Amount textItemPrice = new() { Name = "SelectedPrice", Style = TextStyle.Figure };
+    private readonly Amount textItemPrice = new()
+    {
+        Name = "SelectedPrice", Style = TextStyle.Figure, Label = { SmallestScale = .65f },
+    };
     private readonly Stat level = new() { Icon = Sprites.Parse("round-star"), Height = 104 };
-    private readonly Stat sellTime = new() { Icon = Sprites.Parse("hourglass"), Width = 380 };
+    private readonly Stat sellTime = new()
+    {
+        Icon = Sprites.Parse("hourglass"), Width = 380, Label = { SmallestScale = .65f },
+    };
     private readonly ThemedText hint = new()
     {
         Text = "Nothing here but a little dust.", Style = TextStyle.Aside, Colour = Tone.TextSoft,
@@ -85,8 +91,7 @@ public sealed class ItemDetailPanel : Plank
         var count = showIndividualPrice ? 1 : stack.quantity;
         var reckoning = stack.quantity == 1 ? "" : showIndividualPrice ? " each" : " in all";
         textItemPrice.Text = $"{BrindlemarkUtils.AmountToLocalFormat((long)count * item.itemPrice)} gp{reckoning}";
-        sellTime.Value =
-            BrindlemarkUtils.SecondsToTimeString(count * (item.itemTemplate?.sellTimeSeconds ?? 0), false) + reckoning;
+        sellTime.Value = BrindlemarkUtils.SecondsToTimeString(count * (item.itemTemplate?.sellTimeSeconds ?? 0));
     }
 
     /// <summary>Puts the button that opens a container in place of the level, or takes it away.</summary>

@@ -53,9 +53,8 @@ public sealed partial class WorldMap
         foreach (var connector in unlit.Where(dot => IsExplored(dot.sourceLocation)))
         {
             connector.ShowGlowDelayed(connector.ordinal * SECONDS_A_DOT);
-            var target = views.FirstOrDefault(view => view.location!.uid == connector.targetUID)?.location;
-            if (!MapCelebrator.isShowing && target is not null)
-                MapCelebrator.RequestCelebrator?.Invoke(target.displayName, true, "Explored!");
+            if (!MapCelebrator.isShowing)
+                MapCelebrator.RequestCelebrator?.Invoke(connector.sourceLocation!.displayName, true, "Explored!");
         }
     }
 

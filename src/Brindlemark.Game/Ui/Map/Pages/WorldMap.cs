@@ -48,7 +48,7 @@ public sealed partial class WorldMap : Node
         // Paths that were laid before stay as they are, so that the newly opened ones can be seen to light up.
         if (isAnother || gameOfConnectors != PlayerData.instance)
             ResetConnectors();
-        if (world.isDungeon && panel?.currentHero?.expedition is { isDungeonCleared: true })
+        if (world.isDungeon && panel is { isOpening: true, currentHero.expedition.isDungeonCleared: true })
             DungeonClearedAnnouncer.ShowDungeonCleared?.Invoke(world.dungeonClearedMessage);
     }
 

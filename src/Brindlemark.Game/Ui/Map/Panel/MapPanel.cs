@@ -20,7 +20,7 @@ public sealed partial class MapPanel : InitializeableComponent
     public HeroData? selectedHero;
 
     /// <summary>While false, the map comes back from under another screen and has to catch up.</summary>
-    private bool isOpening;
+    public bool isOpening { get; private set; }
 
     public HeroData? currentHero => selectedHero;
     public WorldData? currentWorld => WorldDatabase.GetWorldByUID(currentWorldUID);
@@ -39,9 +39,8 @@ public sealed partial class MapPanel : InitializeableComponent
     public void SetHeroAndDisplay(HeroData hero, string worldUID)
     {
         var world = WorldOrFirst(worldUID);
-        selectedHero = hero;
+        (selectedHero, isOpening) = (hero, true);
         ShowWorld(world);
-        isOpening = true;
         GameManager.instance.PushGameStateToStack(GameState.QuestMap);
         isOpening = false;
         focusMap.MapIsDisplayed();

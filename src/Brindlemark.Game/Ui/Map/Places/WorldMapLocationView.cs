@@ -53,10 +53,10 @@ public sealed partial class WorldMapLocationView : Pressable
         shownFor = hero;
         ShowParty(expeditionHere);
         if (expeditionHere is null)
-            location.CheckMOBs([hero], 0);
+            location.RefreshMOBs([hero]);
         imageLocation.Sprite = location.mapLocationSprite;
         level.Colour = QualitySystem.GetQualityForLevelDiff(MapRules.DifficultyOf(location, hero)).Color;
-        if (expeditionHere is not null || location.isUnlocked([hero]))
+        if (expeditionHere is not null || MapRules.IsOpenTo(location, hero))
             DisplayUnLocked();
         else
             DisplayLocked();

@@ -68,11 +68,11 @@ public sealed partial class TradingWindow
         receipt = $"<b><color=white>{(deal.IsCustomerBuying ? "Sold" : "Bought")} {Goods(deal)} for </color>"
             + $"<color=yellow>{deal.totalTransactionPrice:N0} gp</color></b>\n{Verdict(deal)}";
         var experience = $"<color=#BBBBBB>{REACTION_LABEL_EXPERIENCE} +{outcome.ExperienceGained}</color>";
-        var feelings = Change(REACTION_LABEL_MOOD, deal.moodChange)
-            + Change(REACTION_LABEL_GOODWILL, npc.goodwill - visit.originalGoodwillValue);
+        var feelings = Change(REACTION_LABEL_MOOD, outcome.MoodChange)
+            + Change(REACTION_LABEL_GOODWILL, outcome.GoodwillChange);
         if (deal.experience > 0)
             Toast(FloatingIconText.XP_SPRITE, experience);
-        if (deal.moodChange != 0 || deal.goodwillChange != 0)
+        if (feelings != "")
             Toast(FloatingIconText.MOOD_SPRITE, feelings);
         if (outcome.HasGainedLevel)
         {
@@ -106,11 +106,12 @@ public sealed partial class TradingWindow
 
     private void NPCGainedLevel() => Toast(FloatingIconText.LEVELUP_SPRITE, $"{npc.knownName} Level {npc.level}!");
 
+    /// <summary>Waits for a lesson to end, asking every second.</summary>
     private void NPCQuitsTradingSession()
     {
         if (TutorialManager.tutorialIsInProgress || GameManager.instance.gameState != GameState.NPCTrading)
-            return;
-        if (QuickView.isShowing)
+            CallLater(NPCQuitsTradingSession, 1);
+        else if (QuickView.isShowing)
             QuickView.instance.popStackIfStateIs = GameState.NPCTrading;
         else
             GameManager.instance.PopGameStateFromStack();

@@ -18,7 +18,7 @@ public sealed partial class ShopItemView : Node
     };
     private readonly Node takings;
     private readonly CountTag soldCount = new();
-    private readonly PriceTag tag = new() { Name = "Tag", Place = Place.Anchored(Anchor.Bottom, 0, 70) };
+    private readonly PriceTag tag = new() { Name = "Tag", Place = Place.Centre(), Label = { SmallestScale = .6f } };
 
     public ShopItemView(int ordinal)
     {
@@ -32,7 +32,9 @@ public sealed partial class ShopItemView : Node
                 soldCount,
             ],
         };
-        Children = [slot, tile, takings, tag];
+        // Room for a tag that is wider than the goods; the next one begins behind it.
+        var tagPlace = new Node { Place = Place.Anchored(Anchor.Bottom, 0, 70, 262, 58), Children = [tag] };
+        Children = [slot, tile, takings, tagPlace];
         (Pointer.OnPress, Pointer.OnEnter, TouchMargin) = (_ => HandlePress(), _ => HandleEnter(), 28);
     }
 
