@@ -38,7 +38,10 @@ public sealed partial class ExpeditionData
         lootDrop?.GrabLoot(location, _combatEvaluation, session.heroes, session.MOBInstances, _lootItems, ref gold);
         var bonus = session.heroes.Where(hero => hero.currentHealth > 0).Select(hero => hero.bonusGold).Append(0).Max();
         lootGold = (int)MathF.Ceiling((bonus + 100) / 100 * gold);
+        lootGoldMultiple = 1; // A dungeon's rooms are paid one by one.
+        var found = lootGold;
         ApplyLootEffects(session);
+        lootGold = Math.Max(lootGold, (int)MathF.Ceiling(lootGoldMultiple * found));
     }
 
     /// <summary>Takes over a result that was reached without this record's own fight.</summary>
