@@ -13,7 +13,7 @@ public static partial class SoundLibrary
     private const float SOFT = .55f;
 
     private static readonly Dictionary<string, SoundClip> Clips =
-        new[] { Handling(), Workshop(), Rewards(), Shop(), Shows(), Maps(), Voices() }
+        new[] { Handling(), Things(), Workshop(), Rewards(), Shop(), Shows(), Maps(), Voices() }
             .SelectMany(group => group)
             .ToDictionary(clip => clip.Name);
 

@@ -86,6 +86,17 @@ public sealed class HeroConsumablesTests : IDisposable
             hero.activeEffects.Select(record => (record.gameEffectName, record.effectDuration)));
     }
 
+    [Fact]
+    public void After_a_list_of_loose_floorboards_one_trip_brings_half_as_much_gold_again()
+    {
+        var find = game.Location("Tana Meadow").currentLootDrop!.lootDropItems.Find(row => row.isGold)!;
+        (find.quantityRange.min, find.quantityRange.max) = (100, 100);
+        game.GiveItem("List of Loose Floorboards");
+        Take("List of Loose Floorboards");
+
+        Assert.Equal([150, 100], Enumerable.Range(0, 2).Select(_ => game.Travel("Tana Meadow", hero).Gold));
+    }
+
     [Theory]
     [InlineData("Treasure Notes", "Treasure Notes", "Hilda has only the one nose.")]
     [InlineData("Pepper Mutton", "Venison Roast", "Hilda is still full of the last roast.")]

@@ -175,6 +175,30 @@ public sealed class ItemCreationTests : IDisposable
         });
     }
 
+    [Fact]
+    public void Mittens_knitted_from_bristle_have_its_effect_and_say_so()
+    {
+        ItemInstance Knit(string yarn) => CraftingAndLootSystem.CraftItem(Request("Wool Mittens",
+            new(game.MakeItem(yarn), 5), new(game.MakeItem("Nettle Cloth"), 1)), true)!;
+
+        var (woollen, prickly) = (Knit("Barn Wool"), Knit("Boar Bristle"));
+
+        Assert.Equal(("Wool Mittens", "Wool Mittens of Elbow Room"), (woollen.itemName, prickly.itemName));
+        Assert.Empty(woollen.equipEffects);
+        Assert.Equal("Elbow Room", Assert.Single(prickly.equipEffects).gameEffectName);
+    }
+
+    [Fact]
+    public void An_ingredient_of_an_older_game_has_its_effect_to_hand_on()
+    {
+        game.GiveItem("Star Steel").equipEffects.Clear();
+
+        game.Restart(0);
+
+        var steel = PlayerData.instance.inventory.First(slot => slot.itemDetails.itemTemplateName == "Star Steel");
+        Assert.Equal("One Wish", Assert.Single(steel.itemDetails.equipEffects).gameEffectName);
+    }
+
     private ItemInstance Loot(string name, int quality) =>
         CraftingAndLootSystem.CreateLootItem("NoLocation", "a find", game.Kind(name), false, quality, quality);
 

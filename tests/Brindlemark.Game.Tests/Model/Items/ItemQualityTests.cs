@@ -102,6 +102,19 @@ public sealed class ItemQualityTests : IDisposable
             sword, [new(game.MakeItem("Tana Leaves"), 1)]));
     }
 
+    [Theory]
+    [InlineData("Wool Mittens", 65, "Stout Wool Mittens of the Gatepost")]
+    [InlineData("Copper Ring", 45, "Copper Luck Ring of Breakfast")]
+    [InlineData("Pot Mace", 100, "Terrible Pot Mace of Last Words")]
+    [InlineData("Rope Belt", 10, "Rope Belt of Nettle Fibre")]
+    [InlineData("Rope Belt", 0, "Rope Belt")]
+    public void A_thing_is_named_after_what_it_is_however_it_came_about(string name, int quality, string expected)
+    {
+        var find = CraftingAndLootSystem.CreateLootItem("", "a find", game.Kind(name), false, quality, quality);
+
+        Assert.Equal([expected, expected], [find.itemName, game.MakeItem(name, quality).itemName]);
+    }
+
     [Fact]
     public void Only_a_gained_effect_names_an_item()
     {

@@ -36,7 +36,7 @@ public class EveryRecipeTests
             game.Click($"{profession}_claiming_action");
             Assert.Equal((item.name, recipe.quantityProduced, experience + recipe.craftingExperienceGiven),
                 (item.name, Stacks.Sum(slot => slot.quantity), crafter.experience));
-            Assert.All(Stacks, slot => Assert.Equal((item, QUALITY),
+            Assert.All(Stacks, slot => Assert.Equal((item, QualityFor(recipe)),
                 (slot.itemDetails.itemTemplate, slot.itemDetails.itemQualityInt)));
             Assert.DoesNotMatch("%|Missing|^$", game.Text("CraftedName"));
             game.PressKey(Key.Escape);
@@ -117,6 +117,9 @@ public class EveryRecipeTests
         }
     }
 
+    private static int QualityFor(Recipe recipe) =>
+        Math.Max(QUALITY, recipe.ingredients.Max(line => line.minimumQuality));
+
     /// <summary>The only crafter, just able to make it, and bags that hold exactly what one repetition takes.</summary>
     private static CrafterData HireAlone(TestGame game, string profession, ItemTemplate item, Recipe recipe)
     {
@@ -127,10 +130,10 @@ public class EveryRecipeTests
         {
             // Equal goods would stack, so a second pile of one kind is a point better.
             var earlierPiles = recipe.ingredients.Take(i).Count(other => other.template == line.template);
-            game.GiveItem(line.template!.name, line.quantity, QUALITY + earlierPiles);
+            game.GiveItem(line.template!.name, line.quantity, QualityFor(recipe) + earlierPiles);
         }
         var crafter = game.AddCrafter(profession, level: Math.Max(item.itemLevel, recipe.minSkillHolderLevel));
-        game.Teach(crafter, ["Journeyman", .. recipe.requiredSkills.Select(skill => skill.name)]);
+        game.Teach(crafter, ["Expert", .. recipe.requiredSkills.Select(skill => skill.name)]);
         game.RunFrame();
         return crafter;
     }

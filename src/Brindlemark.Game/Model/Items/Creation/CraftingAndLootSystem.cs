@@ -44,7 +44,7 @@ public static partial class CraftingAndLootSystem
             ? variable.SelectProfile(template.uid, quality)
             : template.qualityProfile;
         profile?.ApplyProfileToItem(item, QualityProfile.APPLY_POLICY_ADD);
-        if (quality > 0) item.itemName = ItemNamingDatabase.instance.GenerateItemName(item, []);
+        if (quality > 0) item.itemName = NameOf(item, []);
         AddTemplateEffects(item, template);
         if (template.isContainer)
         {
@@ -86,7 +86,7 @@ public static partial class CraftingAndLootSystem
         var ingredients = InheritFromBaseRecipe(item, template, locationUID, creationDepth);
         item.itemName = lootSource == ItemTemplate.BASE_ITEM_TEMPLATE || quality == 0
             ? template.itemName
-            : ItemNamingDatabase.instance.GenerateItemName(item, ingredients);
+            : NameOf(item, ingredients);
         return item;
     }
 
@@ -137,6 +137,18 @@ public static partial class CraftingAndLootSystem
         return ingredients;
     }
 
+    /// <summary>What nobody has crafted is named after the ingredients of its usual recipe.</summary>
+    private static string NameOf(ItemInstance item, List<ItemQuantity> ingredients)
+    {
+        if (ingredients.Count == 0 && item.itemTemplate is { baseRecipe: { } recipe } kind
+            && kind.customNameFormat.Contains(ItemNamingDatabase.INGREDIENT))
+        {
+            ingredients = recipe.ingredientDummyList;
+        }
+
+        return ItemNamingDatabase.instance.GenerateItemName(item, ingredients);
+    }
+
     private static void AddTemplateEffects(ItemInstance item, ItemTemplate template)
     {
         foreach (var attack in template.attackEffects)
@@ -149,7 +161,7 @@ public static partial class CraftingAndLootSystem
         }
 
         item.consumeEffects.AddRange(template.consumeEffects.Select(asset => NewEffect(item, asset, 100)));
-        item.equipEffects.AddRange(template.equipEffects.Select(asset => NewEffect(item, asset, 100)));
+        AddEquipEffects(item, template);
     }
 
     /// <summary>
@@ -182,6 +194,9 @@ public static partial class CraftingAndLootSystem
             if (record.effectDuration == asset.duration) record.effectDuration = asset.QualityBasedDuration(quality);
         }
     }
+
+    internal static void AddEquipEffects(ItemInstance item, ItemTemplate template) =>
+        item.equipEffects.AddRange(template.equipEffects.Select(asset => NewEffect(item, asset, 100)));
 
     private static ActiveEffect NewEffect(ItemInstance item, GameEffect asset, int chance)
     {

@@ -72,6 +72,9 @@ public sealed partial class ItemInstance
         consumeEffects ??= [];
         equipEffects ??= [];
         activeEffects ??= [];
+        // A game may hold ingredients from before their kind had an effect to hand on.
+        if (kind.bEquipEffectsAreForIngredient && equipEffects.Count == 0)
+            CraftingAndLootSystem.AddEquipEffects(this, kind);
         WarnOfMisplacedAttributes(kind);
         name = itemName;
         foreach (var effect in LastToFirst(activeEffects, equipEffects, attackEffects)) ExpireEffect(effect, null);

@@ -12,6 +12,9 @@ public sealed class ItemNamingDatabase : Asset
     public const string EFFECT_PREFIX = "%EffectPrefix%";
     public const string EFFECT_SUFFIX = "%EffectSuffix%";
 
+    /// <summary>How the placeholder of an ingredient begins; its position follows.</summary>
+    public const string INGREDIENT = "%Ingredient";
+
     private const int MOST_INGREDIENTS = 6;
 
     public static ItemNamingDatabase instance = null!;
@@ -82,7 +85,7 @@ public sealed class ItemNamingDatabase : Asset
         {
             var word =
                 position < ingredients.Count ? ingredients[position].itemDetails.itemName : "Missing ingredient #1";
-            format = format.Replace($"%Ingredient{position}%", word);
+            format = format.Replace($"{INGREDIENT}{position}%", word);
         }
 
         return format;
