@@ -121,4 +121,39 @@ public class BattlePlanTests
             PlayerData.instance.heroes[0].currentBattlePlan.heroActions.Select(entry => (
                 entry.heroAction!.name, entry.targetingProfile!.name, entry.actionTrigger?.name, entry._triggerValue)));
     }
+
+    [Theory]
+    [InlineData("Oak Bow", "Long Shot, Refill the Belt", "Long Shot, Refill the Belt")]
+    [InlineData("Kitchen Sword", "Long Shot, Refill the Belt", "Long Shot, Standard Attack, Refill the Belt")]
+    [InlineData("Kitchen Sword", "Long Shot, And Another", "Long Shot, And Another")]
+    [InlineData("Kitchen Sword", "Pitch a Horseshoe, Long Shot", "Pitch a Horseshoe, Long Shot, Standard Attack")]
+    [InlineData("Kitchen Sword", "Patch Up", "Patch Up")]
+    public void A_change_of_weapons_leaves_an_attack_in_every_plan_that_had_one(string weapon, string plan, string then)
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist("Hedgebow");
+        hero.SetPlan(plan.Split(", "));
+        PlayerData.instance.inventory.AddToInventory(game.MakeItem(weapon));
+        var position = hero.accessableInventory.FindIndex(pile => pile.itemDetails.itemTemplate == game.Kind(weapon));
+
+        Assert.Null(HeroOutfitting.Equip(hero, EquipmentSlotType.WeaponRight, position));
+
+        Assert.Equal(then, PlanOf(hero));
+    }
+
+    [Fact]
+    public void A_loaded_plan_keeps_its_moves_and_gets_an_attack_that_fits()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist("Hedgebow");
+        game.Dress(hero, "Kitchen Sword");
+        hero.SetPlan("Two Arrows", "Long Shot");
+
+        game.Restart();
+
+        Assert.Equal("Two Arrows, Long Shot, Standard Attack", PlanOf(PlayerData.instance.heroes[0]));
+    }
+
+    private static string PlanOf(HeroData hero) =>
+        string.Join(", ", hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!.name));
 }
