@@ -1,29 +1,30 @@
 namespace Brindlemark.Bench;
 
-/// <summary>What each late skill is worth to the party of Page Zero, in fights that differ.</summary>
+/// <summary>In how many of some late fights a skill is worth its points, compared with the class's other late ones.</summary>
 public static class SkillFigures
 {
     private const int FIGHTS = 200;
     private const int LATE = 35;
-    private const string POTION = "Grand Healing Potion";
+    private const int LEVELS_BELOW_PLACE = 4;
 
-    // Few and huge, one and huge, large, middling, small, and a mixture.
+    // Huge monsters, a single one, large ones, middling ones, small ones, and a crowd of all sorts.
     private static readonly string[] places =
     [
         "Yakweather Heights", "Page Zero", "The Hollow Where Sound Sleeps", "The Monastery of Enough",
         "Cricket Terrace", "Last Inn but One",
     ];
 
-    // The two that no fitting party has.
+    private static readonly string[] company = ["Doorward", "Hedgebow", "Poulticer"];
+
+    // The two classes that no fitting party has.
     private static readonly FittingParty.Member[] others =
     [
         new("Pocketeer", 1,
             "Opal Sabre, Opal Sabre, Black-Button Coat, Opal Amulet, Ember Diadem, Opal Ring, Cinder Boots, "
-            + "Forgehand Gloves, Quartermaster's Belt",
+            + "Forgehand Gloves",
             "", "Back of the Knee, Two at Once"),
         new("Balladeer", 2,
-            "Ironwood Staff, Black-Button Coat, Opal Amulet, Ember Diadem, Opal Ring, Cinder Boots, "
-            + "Forgehand Gloves, Quartermaster's Belt",
+            "Ironwood Staff, Black-Button Coat, Opal Amulet, Ember Diadem, Opal Ring, Cinder Boots, Forgehand Gloves",
             "", "Round of the Long Table, Lullaby"),
     ];
 
@@ -31,58 +32,64 @@ public static class SkillFigures
     public static void LateSkills(Table table)
     {
         using var game = TestGame.Start();
-        var usual = FittingParty.At("Page Zero");
         foreach (var heroClass in ContentLibrary.Current.All<HeroClassDefinition>())
         {
-            // Three who are always there, and a fourth.
-            var known = usual.Members.Concat(others).ToList();
-            var fourth = heroClass.className is "Doorward" or "Hedgebow" or "Poulticer" ? "Kettlewitch" : heroClass.className;
-            var fitting = usual with
-            {
-                Members = [.. known.Where(one => one.Class is "Doorward" or "Hedgebow" or "Poulticer" || one.Class == fourth)],
-            };
-
             var skills = heroClass.skillTrees.SelectMany(tree => tree.nodePositions).Select(node => node.skill)
                 .OfType<HeroSkill>().ToLookup(skill => skill.minSkillHolderLevel >= LATE);
-            foreach (var place in places)
+            var worth = skills[true].ToDictionary(skill => skill, _ => 0);
+            foreach (var fitting in places.Select(place => PartyFor(game, place, heroClass.className)))
             {
-                var without = Score(game, fitting with { Place = place, Level = game.Location(place).level - 4 }, heroClass, [.. skills[false]], null);
-                Console.Error.Write($"{heroClass.className,-12}{place,-24}{without,7:0.0} ");
-                foreach (var skill in skills[true])
-                {
-                    var gain = Score(game, fitting with { Place = place, Level = game.Location(place).level - 4 }, heroClass, [.. skills[false]], skill) - without;
-                    Console.Error.Write($" | {skill.name} {gain:0.0} ({gain / skill.skillCost:0.00})");
-                }
-                Console.Error.WriteLine();
+                var without = Score(game, fitting, heroClass, [.. skills[false]]);
+                var gains = worth.Keys.Select(skill => (Skill: skill, PerPoint:
+                    (Score(game, fitting, heroClass, [.. skills[false], skill]) - without) / skill.skillCost)).ToList();
+                var usual = Math.Max(Table.Median([.. gains.Select(gain => gain.PerPoint)]), 0);
+                foreach (var (skill, _) in gains.Where(gain => gain.PerPoint > 0 && gain.PerPoint >= usual))
+                    worth[skill]++;
             }
+
+            foreach (var (skill, fights) in worth)
+                table.Add($"{heroClass.className}, {skill.skillName}: worth its points", fights, $"of {places.Length}");
         }
-        table.Add("done", 1, "");
     }
 
-    // Percent of the party's health that is left, less that of the monsters'.
-    private static double Score(TestGame game, FittingParty fitting, HeroClassDefinition heroClass,
-        List<HeroSkill> early, HeroSkill? late)
+    // Three who are always there, and a fourth.
+    private static FittingParty PartyFor(TestGame game, string place, string className)
+    {
+        var fitting = FittingParty.At("Page Zero");
+        var fourth = company.Contains(className) ? "Kettlewitch" : className;
+        return fitting with
+        {
+            Place = place, Level = game.Location(place).level - LEVELS_BELOW_PLACE,
+            Members = [.. fitting.Members.Concat(others).Where(one => one.Class == fourth || company.Contains(one.Class))],
+        };
+    }
+
+    /// <returns>Percent of the party's health that is left, less that of the monsters'.</returns>
+    private static double Score(
+        TestGame game, FittingParty fitting, HeroClassDefinition heroClass, List<HeroSkill> skills)
     {
         PlayerData.instance.heroes.Clear();
         var party = fitting.Enlist(game, isTidy: true);
         var hero = party.First(one => one?.heroClass == heroClass)!;
         hero.ResetSkills();
-        foreach (var skill in late is null ? early : [.. early, late])
-        {
-            if (!hero.HasSkill(skill, true))
-                hero.skills.Add(new(skill.uid, skill.minSkillHolderLevel, skill.skillCost, "", ""));
-        }
+        foreach (var skill in skills.Where(skill => !hero.HasSkill(skill, true)))
+            hero.skills.Add(new(skill.uid, skill.minSkillHolderLevel, skill.skillCost, "", ""));
+        game.FillBelt(hero);
         hero.RecalculateHeroDetails(null, false, false);
-        var moves = hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!.name).ToList();
-        hero.SetPlan(["Patch Up", .. late?.bestowedHeroActions.Select(move => move.name) ?? [], .. moves]);
+
+        // A late skill's moves lead the plan.
+        var taught = skills[^1].minSkillHolderLevel >= LATE ? skills[^1].bestowedHeroActions : [];
+        var moves = hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!);
+        hero.SetPlan(["Throw Something", .. taught.Concat(moves).Select(move => move.name)]);
+
         var score = 0.0;
         for (var seed = 0; seed < FIGHTS; seed++)
         {
-            foreach (var pocket in hero.emptyBeltSlots)
-                game.Dress(hero, POTION, pocket);
+            hero.emptyBeltSlots.ForEach(pocket => game.Dress(hero, "Bottled Thunder", pocket));
             var fight = fitting.Fight(game, party, seed);
             score += Left(fight.heroes) - Left(fight.MOBInstances);
         }
+
         return 100 * score / FIGHTS;
     }
 
