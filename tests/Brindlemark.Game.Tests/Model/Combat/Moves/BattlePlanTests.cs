@@ -25,6 +25,10 @@ public class BattlePlanTests
     [InlineData("Hedgebow", ATTACK, "Two at Once", "Not possible with a Two-Handed weapon")]
     [InlineData("Pocketeer", ATTACK, "Shield Shove", "A weapon must be equipped")]
     [InlineData("Pocketeer", ATTACK, "Two at Once", "Missing <color=yellow>Dual Wield</color> skill")]
+    [InlineData("Haymaker", ATTACK, "Long Shot", "Not using the correct weapon")]
+    [InlineData("Haymaker", ATTACK, "Nothing Up the Sleeve", "Must be bare-handed")]
+    [InlineData("Haymaker", ATTACK, "Bring the Barn Down", "Action requires a Two-Handed weapon")]
+    [InlineData("Kettlewitch", "Thunder Clap", "Hard Frost", "Action not allowed with Thunder Clap")]
     [InlineData("Haymaker", "And Another", "Patch Up", PlanEditor.INSUFFICIENT_POINTS)]
     [InlineData("Haymaker", "Big Swing", "Patch Up", "")]
     public void The_editor_says_why_a_move_may_not_join(string heroClass, string planned, string move, string reason)
