@@ -29,6 +29,16 @@ public static class BattlePlanScenes
         game.Click("Remove_0");
     }
 
+    [Scene("plan-wrong-weapon")]
+    public static void WrongWeapon(TestGame game)
+    {
+        var hero = game.Enlist("Hedgebow", "Tobin Marsh", 30);
+        hero.SetPlan("Two Arrows", "Long Shot");
+        game.Dress(hero, "Bog Sword");
+        hero.KeepAttacksInPlans();
+        game.ShowPlan(hero);
+    }
+
     [Scene("plan-fullest")]
     public static void Overspent(TestGame game)
     {

@@ -146,6 +146,18 @@ public static class HeroPageScenes
     [Scene("hero-tree-kettlewitch")]
     public static void KettlewitchTree(TestGame game) => Tree(game, "Kettlewitch", 60);
 
+    [Scene("hero-tree-late")]
+    public static void LateTree(TestGame game) => Tree(game, "Pocketeer", 48, pointsLeft: 14);
+
+    [Scene("hero-late-perks")]
+    public static void LatePerks(TestGame game)
+    {
+        var hero = Veteran(game, 20);
+        game.Teach(hero, "Thicker Skin");
+        game.ShowDetails(hero, "tabAttributes");
+        game.Click("HeadingButton");
+    }
+
     /// <summary>A doorward with some miles behind her: well dressed, well fed, a little bruised.</summary>
     internal static HeroData Veteran(TestGame game, int level = 15)
     {
@@ -186,13 +198,13 @@ public static class HeroPageScenes
     }
 
     // Somebody who has learned all that is within reach, but for a few points.
-    private static void Tree(TestGame game, string className, int level)
+    private static void Tree(TestGame game, string className, int level, int pointsLeft = 3)
     {
         PlayerData.instance.gold = 900_000;
         var hero = game.Enlist(className, level: level);
         var skills = hero.heroClass!.skillTrees.SelectMany(tree => tree.nodePositions)
             .Select(node => node.skill!).OrderBy(skill => skill.minSkillHolderLevel);
-        foreach (var skill in skills.Where(_ => hero.learningPointsAvailable > 3))
+        foreach (var skill in skills.Where(_ => hero.learningPointsAvailable > pointsLeft))
             HeroTraining.Learn(hero, skill);
         game.RunFor(20);
         game.ShowDetails(hero, "tabSkills");

@@ -45,6 +45,8 @@ internal sealed class HeroActionCheck : IContentCheck
             yield return "needs a resistanceType: 'none' walks past armour";
         if (move is HeroAttackAction { useRightHand: false, useLeftHand: false })
             yield return "strikes with neither hand";
+        if (move is HeroAttackAction { requireTwoHandedWeapon: true } and not { useRightHand: true, useLeftHand: true })
+            yield return "asks for a two-handed weapon, but does not use both hands";
         foreach (var kind in (move as IItemUsingHeroAction)?.usableItemTemplates ?? [])
         {
             if (!kind.equippableLocations.Contains(EquipmentSlotType.BeltSlot1))

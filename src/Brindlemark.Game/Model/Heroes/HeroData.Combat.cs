@@ -58,6 +58,9 @@ public sealed partial class HeroData
         }
     }
 
+    /// <summary>For whoever changes the hero's weapons, once the change is complete.</summary>
+    public void KeepAttacksInPlans() => battlePlans.ForEach(plan => plan.KeepAnAttack(this));
+
     public void RecordMOBKill(string mobTemplateName) => _enemiesKilled++;
 
     /// <summary>

@@ -93,6 +93,8 @@ public sealed partial class HeroData
                 plan.name = $"Plan #{index + 1}";
             plan.heroActions.ForEach(instruction => instruction.Validate(this));
         }
+
+        KeepAttacksInPlans();
     }
 
     private void RepairSkills()

@@ -188,12 +188,16 @@ public sealed class HeroCareTests : IDisposable
     [Fact]
     public void In_every_tree_a_skill_hangs_from_what_it_requires_and_no_two_lie_on_each_other()
     {
-        foreach (var tree in HeroClassDatabase.instance.heroClassDefinitions.SelectMany(kind => kind.skillTrees))
+        foreach (var (kind, tree) in HeroClassDatabase.instance.heroClassDefinitions
+            .SelectMany(kind => kind.skillTrees.Select(tree => (kind, tree))))
         {
             foreach (var node in tree.nodePositions)
             {
-                var line = Assert.Single(tree.skillLines, line => line.endSkill == node.skill);
-                Assert.Equal(node.skill!.preRequisiteSkills.LastOrDefault(), line.startSkill);
+                var asked = kind.skillDependencies.Find(entry => entry.skillUID == node.skill!.uid)?.requiresSkillsUID[^1];
+                LearnableSkill?[] needed = [node.skill!.preRequisiteSkills.LastOrDefault()
+                    ?? SkillDatabase.instance.skills.Find(skill => skill.uid == asked)];
+                Assert.Equal(node.isHiddenNode ? [] : needed,
+                    tree.skillLines.Where(line => line.endSkill == node.skill).Select(line => line.startSkill));
                 Assert.Single(tree.nodePositions,
                     other => Vector2.Distance(other.nodePosition, node.nodePosition) < tree.skillNodeSize.X + 20);
             }

@@ -214,6 +214,18 @@ public sealed class HeroDetailsTests : IDisposable
         Assert.Equal((20, false), (hero.heroPerks[1].levelAcquired, hero.heroPerks[1].perk!.isStartingPerk));
     }
 
+    [Theory]
+    [InlineData(38, false)]
+    [InlineData(39, true)]
+    public void A_hidden_skill_shows_once_it_can_be_learned(int level, bool isShown)
+    {
+        var hero = game.Enlist("Pocketeer", level: level);
+        Player.gold = 900_000;
+        game.ShowDetails(hero, "tabSkills");
+
+        Assert.Equal((isShown, true), (game.IsShown("No Time Like the Present"), game.IsShown("Up Before the Milk")));
+    }
+
     [Fact]
     public void Effects_are_listed_with_what_they_have_left()
     {

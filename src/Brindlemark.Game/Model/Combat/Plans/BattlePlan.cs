@@ -33,6 +33,18 @@ public sealed class BattlePlan
         heroActions.Insert(before < 0 ? heroActions.Count : before, action.DefaultInstruction(owningHero));
     }
 
+    /// <summary>
+    /// Adds the standard attack at the end of a plan whose attacks all ask for another weapon than the hero's, so that
+    /// nobody stands idle. One that was written without an attack for the rounds stays as it is.
+    /// </summary>
+    public void KeepAnAttack(HeroData owningHero)
+    {
+        var attacks = heroActions.Select(entry => entry.heroAction).OfType<HeroAttackAction>()
+            .Where(move => move is { isOpening: false } and not IItemUsingHeroAction).ToList();
+        if (attacks.Count > 0 && !attacks.Exists(move => move.isAllowedByEquipment(owningHero)))
+            AddHeroAction(owningHero, HeroData.HEROACTION_STANDARD_ATTACK);
+    }
+
     public void RemoveHeroAction(int actionIndex) => heroActions.RemoveAt(actionIndex);
 
     public void ReplaceHeroAction(int actionIndex, string newActionUID, float defaultValue) =>

@@ -83,6 +83,7 @@ public static class HeroOutfitting
             return new(INVENTORY_NOT_ENOUGH_SPACE);
 
         EquippingUtils.ReturnExtraBeltItems(hero);
+        hero.KeepAttacksInPlans();
         return null;
     }
 

@@ -85,6 +85,7 @@ public static partial class EquippingUtils
             if (TakeOff(hero, item)) PutAway(hero.accessableInventory, item);
         }
         ReturnExtraBeltItems(hero);
+        hero.KeepAttacksInPlans();
     }
 
     public static int NumberOfInventoryEntriesRequiredToReturnHeroItemsInSlots(

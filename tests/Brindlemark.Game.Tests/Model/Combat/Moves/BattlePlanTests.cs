@@ -25,6 +25,10 @@ public class BattlePlanTests
     [InlineData("Hedgebow", ATTACK, "Two at Once", "Not possible with a Two-Handed weapon")]
     [InlineData("Pocketeer", ATTACK, "Shield Shove", "A weapon must be equipped")]
     [InlineData("Pocketeer", ATTACK, "Two at Once", "Missing <color=yellow>Dual Wield</color> skill")]
+    [InlineData("Haymaker", ATTACK, "Long Shot", "Not using the correct weapon")]
+    [InlineData("Haymaker", ATTACK, "Nothing Up the Sleeve", "Must be bare-handed")]
+    [InlineData("Haymaker", ATTACK, "Bring the Barn Down", "Action requires a Two-Handed weapon")]
+    [InlineData("Kettlewitch", "Thunder Clap", "Hard Frost", "Action not allowed with Thunder Clap")]
     [InlineData("Haymaker", "And Another", "Patch Up", PlanEditor.INSUFFICIENT_POINTS)]
     [InlineData("Haymaker", "Big Swing", "Patch Up", "")]
     public void The_editor_says_why_a_move_may_not_join(string heroClass, string planned, string move, string reason)
@@ -121,4 +125,39 @@ public class BattlePlanTests
             PlayerData.instance.heroes[0].currentBattlePlan.heroActions.Select(entry => (
                 entry.heroAction!.name, entry.targetingProfile!.name, entry.actionTrigger?.name, entry._triggerValue)));
     }
+
+    [Theory]
+    [InlineData("Oak Bow", "Long Shot, Refill the Belt", "Long Shot, Refill the Belt")]
+    [InlineData("Kitchen Sword", "Long Shot, Refill the Belt", "Long Shot, Standard Attack, Refill the Belt")]
+    [InlineData("Kitchen Sword", "Long Shot, And Another", "Long Shot, And Another")]
+    [InlineData("Kitchen Sword", "Pitch a Horseshoe, Long Shot", "Pitch a Horseshoe, Long Shot, Standard Attack")]
+    [InlineData("Kitchen Sword", "Patch Up", "Patch Up")]
+    public void A_change_of_weapons_leaves_an_attack_in_every_plan_that_had_one(string weapon, string plan, string then)
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist("Hedgebow");
+        hero.SetPlan(plan.Split(", "));
+        PlayerData.instance.inventory.AddToInventory(game.MakeItem(weapon));
+        var position = hero.accessableInventory.FindIndex(pile => pile.itemDetails.itemTemplate == game.Kind(weapon));
+
+        Assert.Null(HeroOutfitting.Equip(hero, EquipmentSlotType.WeaponRight, position));
+
+        Assert.Equal(then, PlanOf(hero));
+    }
+
+    [Fact]
+    public void A_loaded_plan_keeps_its_moves_and_gets_an_attack_that_fits()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist("Hedgebow");
+        game.Dress(hero, "Kitchen Sword");
+        hero.SetPlan("Two Arrows", "Long Shot");
+
+        game.Restart();
+
+        Assert.Equal("Two Arrows, Long Shot, Standard Attack", PlanOf(PlayerData.instance.heroes[0]));
+    }
+
+    private static string PlanOf(HeroData hero) =>
+        string.Join(", ", hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!.name));
 }
