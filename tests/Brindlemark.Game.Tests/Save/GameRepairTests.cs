@@ -111,6 +111,8 @@ public class GameRepairTests
         List<ItemInstance> tonics = [];
         var (sack, axe, hero) = (game.GiveItem("Cloth Sack"), game.GiveItem("Cinder Axe", quality: 60), game.Enlist());
         axe.attackEffects[0].effectFiringChance = 25;
+        var jar = game.GiveItem("Jar of Slag", quality: 60);
+        jar.attackEffects.RemoveAt(1);
         Live.inventory.AddToInventory(Old());
         Live.storage.Add(new ItemQuantity(Old(), 1));
         (Live.shopInventory[0].itemDetails, Live.shopInventory[0].quantity) = (Old(), 1);
@@ -123,6 +125,7 @@ public class GameRepairTests
         game.GiveItem("Steady-Hand Tonic", quality: 60);
 
         Assert.Equal(32, axe.attackEffects[0].effectFiringChance);
+        Assert.Equal(["Blazing", "Covered in Slag"], jar.attackEffects.Select(record => record.gameEffectName));
         Assert.Equal(6, tonics.Count);
         Assert.All(tonics, tonic => Assert.Equal(5, tonic.consumeEffects[0].effectDuration));
         Assert.Equal(2, Live.inventory.Find(slot => slot.itemDetails == tonics[0])!.quantity);

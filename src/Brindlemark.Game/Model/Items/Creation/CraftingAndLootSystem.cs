@@ -151,26 +151,40 @@ public static partial class CraftingAndLootSystem
 
     private static void AddTemplateEffects(ItemInstance item, ItemTemplate template)
     {
+        AddAttackEffects(item, template);
+        item.consumeEffects.AddRange(template.consumeEffects.Select(asset => NewEffect(item, asset, 100)));
+        AddEquipEffects(item, template);
+    }
+
+    private static void AddAttackEffects(ItemInstance item, ItemTemplate template)
+    {
         foreach (var attack in template.attackEffects)
         {
-            if (attack.gameEffect is null) continue;
+            if (attack.gameEffect is null)
+                continue;
 
             var effect = NewEffect(item, attack.gameEffect, attack.realizedEffectFiringChance(item.itemQualityInt));
             effect.MakePermanent();
             item.attackEffects.Add(effect);
         }
-
-        item.consumeEffects.AddRange(template.consumeEffects.Select(asset => NewEffect(item, asset, 100)));
-        AddEquipEffects(item, template);
     }
 
     /// <summary>
     /// Goods of the time before quality counted carry the plain figures of their kind's effects. These become what an
-    /// item of the same quality has today, so that the two can share a stack.
+    /// item of the same quality has today, so that the two can share a stack. What stacks has no other effects than its
+    /// kind, which may strike with others by now.
     /// </summary>
     public static void RenewTemplateEffects(ItemInstance item)
     {
-        if (item.itemTemplate is not { } template) return;
+        if (item.itemTemplate is not { } template)
+            return;
+
+        if (item.isGeneric && !item.attackEffects.Select(record => record.gameEffect)
+                .SequenceEqual(template.attackEffects.Select(attack => attack.gameEffect)))
+        {
+            item.attackEffects.Clear();
+            AddAttackEffects(item, template);
+        }
 
         foreach (var record in item.consumeEffects)
         {
