@@ -15,7 +15,10 @@ public static class HeroListScenes
     {
         PlayerData.instance.gold = 12_480;
         game.EmptyInventory(0);
-        game.Enlist("Haymaker", "Bram Oxley", 13).currentBattlePlan.heroActions.Clear();
+        var bruiser = game.Enlist("Haymaker", "Bram Oxley", 13);
+        bruiser.currentBattlePlan.heroActions.Clear();
+        game.Effect("Sprained Wrist").ApplyTo(bruiser);
+        game.Effect("Wounded Pride").ApplyTo(bruiser);
         game.LetComeHome(game.Send("Tana Meadow", game.Enlist("Kettlewitch", "Grizel Ashdown", 12)));
         game.Enlist("Pocketeer", "Hob Underbough", 7).currentHealth = 0;
         game.EarnLevels(HeroPageScenes.Veteran(game));

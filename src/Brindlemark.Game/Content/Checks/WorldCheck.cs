@@ -26,6 +26,13 @@ internal sealed class WorldCheck : IContentCheck
             }
         }
 
+        foreach (var trap in content.All<Trap>())
+        {
+            foreach (var effect in trap.heroTrapImpact.trapEffects.Select(entry => entry.gameEffect)
+                .Where(effect => effect.effectDurationUnit == EffectTimeUnit.combatRound))
+                report.Error(trap, $"goes off after the fight, so '{effect.name}' would find no rounds to count");
+        }
+
         var worlds = WorldDatabase.instance.worlds;
         foreach (var world in worlds.SkipWhile(world => !world.isDungeon).Where(world => !world.isDungeon))
             report.Error(world, "stands behind a dungeon, where paging cannot reach it");

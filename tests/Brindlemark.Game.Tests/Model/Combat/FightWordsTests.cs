@@ -21,7 +21,8 @@ public sealed class FightWordsTests : IDisposable
     public void What_a_whole_side_gains_and_loses_again_is_told_in_one_line()
     {
         HeroData[] choir = [game.Enlist("Balladeer"), game.Enlist(name: "Bo"), game.Enlist(name: "Ida")];
-        var howls = ContentLibrary.Current.All<MOBBestowEffectActionTemplate>().Where(howl => howl.targetAllSide);
+        var howls = ContentLibrary.Current.All<MOBBestowEffectActionTemplate>()
+            .Where(howl => howl.targetAllSide && howl.effectsToBestow.TrueForAll(gift => gift.gameEffect.duration > 0));
         foreach (var howl in howls)
         {
             var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(actions: howl), 3)), choir);

@@ -120,6 +120,25 @@ public sealed class MonsterTests : IDisposable
     }
 
     [Fact]
+    public void A_bear_mends_until_its_jar_is_empty_and_bandits_pass_the_pot_round()
+    {
+        var fight = StartFight(game.Monster("Honey Bear"));
+        var bear = fight.MOBInstances[0];
+        bear.currentHealth = 20;
+        for (var round = 0; round < 6; round++)
+            bear.EndOfCombatRound(fight);
+        Assert.Equal((32, 0), (bear.currentHealth, bear.activeEffectCount));
+        Assert.EndsWith("looks into the jar. It is empty.", fight.Story());
+
+        var bandits = game.MakeMonsters((game.Monster("Pot Bandit"), 3));
+        fight = game.StartFight(bandits, hero);
+        bandits.ForEach(bandit => bandit.currentHealth = 50);
+        var stew = bandits[0].mobActions.Find(action => action.actionTemplate is MOBBestowEffectActionTemplate)!;
+        stew.ExecuteActionUsingTemplate(fight, fight.Seat(bandits[0]), 1);
+        Assert.All(bandits, bandit => Assert.Equal(74, bandit.currentHealth));
+    }
+
+    [Fact]
     public void The_content_check_knows_a_writers_slips()
     {
         var (cow, qimak) = (game.Monster("Cross Cow"), game.Monster("Grey Qimak"));

@@ -80,6 +80,20 @@ public sealed class FighterEffectTests : IDisposable
     }
 
     [Fact]
+    public void The_right_coat_turns_down_a_shock_and_a_hot_roast_the_cold()
+    {
+        hero.resistShock = 200;
+        game.Effect("Tingling").ApplyTo(hero, fight, monster);
+        hero.HandleEffectUsage(EffectTimeUnit.combatRound, "", fight);
+        hero.HandleEffectUsage(EffectTimeUnit.combatRound, "", fight);
+        Assert.Equal(50, hero.currentHealth);
+
+        game.Effect("Fire in the Belly").ApplyTo(hero);
+        Assert.Null(game.Effect("Chilled").ApplyTo(hero, fight, monster));
+        Assert.Equal("Hilda had a hot roast and does not notice the cold.", Lines.Last());
+    }
+
+    [Fact]
     public void A_boost_adds_its_share_once_and_takes_the_same_back()
     {
         var tonic = game.Effect("Steady Hand");

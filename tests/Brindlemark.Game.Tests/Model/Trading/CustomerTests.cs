@@ -113,6 +113,7 @@ public class CustomerTests
         (nameless.name, nameless.socialStatus, nameless.UID) = (nameless.templateName, 0, "7");
         twin.spriteName = nameless.spriteName;
         twin.sellTradingProfiles = ["Hedge Basket", "Gone", "Hedge Basket"];
+        (later.discretion, later.moodCycleLength) = (0, 5);
         PlayerData.instance.npcs.Add(new NPC());
 
         NPCDatabase.ValidateNPCs(PlayerData.instance);
@@ -123,6 +124,27 @@ public class CustomerTests
         Assert.True(Guid.TryParse(nameless.UID, out _));
         Assert.NotEqual(nameless.spriteName, twin.spriteName);
         Assert.Equal(["Hedge Basket"], twin.sellTradingProfiles);
+        Assert.Equal(
+            (later.template!.discretion, later.template.moodCycleLength), (later.discretion, later.moodCycleLength));
+    }
+
+    [Theory]
+    [InlineData("Captain Brill", "Kettle Iron")]
+    [InlineData("Brother Enough", "Moonmilk")]
+    [InlineData("Random Envoy", "Quiet Gold")]
+    public void Somebody_known_for_wares_still_brings_them_after_years_of_trade(string name, string ware)
+    {
+        using var game = TestGame.Start();
+        var npc = game.MeetCustomer(name);
+        while (npc.level < 40)
+            npc.experiencePoints += npc.levelXPNeeded;
+        NPCTrading.SetupNPCBuyingAndSellingList(npc);
+        npc.mood = 100;
+
+        var wares = Enumerable.Range(0, 10).SelectMany(_ => NPCTrading.GetNPCSellingInventory(npc, 10))
+            .Where(slot => slot.quantity > 0).Select(slot => slot.itemDetails.itemTemplate!.itemName);
+
+        Assert.Contains(ware, wares);
     }
 
     [Theory]

@@ -61,6 +61,23 @@ public class PlaceTests
     }
 
     [Fact]
+    public void Every_fifth_win_brings_the_gander_home_and_the_map_shows_it()
+    {
+        using var game = TestGame.Start();
+        var pond = game.Location("Gander Pond");
+
+        var visits = Enumerable.Range(0, 11).Select(_ =>
+        {
+            var isHome = NamesAt(pond) == "The Gander";
+            Assert.Equal(pond.GetLocationMOBs([])[0].template!.displaySprite.sprite, pond.mapLocationSprite.sprite);
+            game.Explore(pond.name);
+            return isHome;
+        });
+
+        Assert.Equal([5, 10], visits.Index().Where(visit => visit.Item).Select(visit => visit.Index));
+    }
+
+    [Fact]
     public void A_party_is_as_slow_as_its_slowest_hero()
     {
         using var game = TestGame.Start();

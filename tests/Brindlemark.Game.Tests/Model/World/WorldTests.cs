@@ -85,6 +85,19 @@ public class WorldTests
         Assert.Equal(hero.maxHealth - 3, hero.currentHealth);
     }
 
+    [Fact]
+    public void A_chest_that_boils_over_soaks_two_of_the_party()
+    {
+        using var game = TestGame.Start();
+        HeroData[] party = [game.Enlist(level: 30), game.Enlist(level: 30), game.Enlist(level: 30)];
+        var (fight, chest) = (game.StartFight([], party), game.MakeItem("Kettle Safe"));
+
+        ContentLibrary.Current.Find<Trap>("Boiling Over")!.DetonateTrap(fight, party[0], chest);
+
+        Assert.Equal("Soaked", party[0].healthStatus);
+        Assert.Equal(2, party.Count(hero => hero.healthStatus != "" && hero.currentHealth < hero.maxHealth));
+    }
+
     [Theory]
     [InlineData(45, true)]
     [InlineData(46, false)]

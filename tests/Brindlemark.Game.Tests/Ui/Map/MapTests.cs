@@ -87,6 +87,22 @@ public class MapTests
     }
 
     [Theory]
+    [InlineData("Doorward", "This place asks for a pocketeer in the lead.")]
+    [InlineData("Pocketeer", null)]
+    public void One_place_opens_only_to_a_leader_of_its_class(string className, string? reason)
+    {
+        using var game = TestGame.Start();
+        game.Explore("The Warm Stairs");
+        game.Enlist("Pocketeer", "Hob Underbough", 30);
+        game.ShowMap(game.Enlist(className, "Maribel Rook", 30), "The Kettlebacks");
+
+        game.Click("The Tinkers' Lock-Up");
+
+        Assert.Equal(reason, reason is null ? null : game.Text("ErrorLine"));
+        Assert.Equal(reason is null, State == GameState.BeginExpedition);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Locks_swing_for_as_long_as_the_option_is_on(bool isOn)

@@ -89,7 +89,11 @@ public sealed partial class NPC
     }
 
     /// <summary>Seconds away after which the mood is back at <see cref="baseMood"/>.</summary>
-    public int moodCycleLength => _moodCycleLength < 0 ? _moodCycleLength = 3600 : _moodCycleLength;
+    public int moodCycleLength
+    {
+        get => _moodCycleLength < 0 ? _moodCycleLength = 3600 : _moodCycleLength;
+        set => _moodCycleLength = value;
+    }
 
     public float moodMultiplier => Math.Max(0, 1 + (mood - baseMood) * 0.01f);
 

@@ -64,6 +64,7 @@ public static class RosterRepair
     {
         npc.npcPortrait = person.npcPortrait;
         npc.gender = person.gender;
+        npc.moodCycleLength = person.moodCycleLength;
         npc.SetSocialStatus(person.socialStatus);
     }
 
@@ -90,6 +91,7 @@ public static class RosterRepair
             return;
         if (!kind.isGeneric)
             npc.UID = kind.UID;
+        npc.discretion = kind.discretion;
         npc.buyTradingProfiles = Repaired(npc.buyTradingProfiles, kind.buyingProfiles, kind.buyingProfileCount);
         npc.sellTradingProfiles = Repaired(npc.sellTradingProfiles, kind.sellingProfiles, kind.sellingProfileCount);
     }

@@ -53,7 +53,7 @@ public sealed partial class ChooseHeroEntry
         actionButton.Mark = icon is null ? "plus" : Sprites.IconOf(icon);
         (actionButton.Mood, actionButton.MarkPicture.Rotation) = (mood, 0);
         imageExpedition.IsActive = ed is not null;
-        textPlace.IsActive = activity != HeroActivity.Ready;
+        (textPlace.IsActive, textPlace.Grow) = (activity != HeroActivity.Ready, ed is null ? .55f : 1.15f);
 
         if (ed is null)
             DisplayHealth();

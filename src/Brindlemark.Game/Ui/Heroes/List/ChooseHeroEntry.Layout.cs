@@ -81,7 +81,7 @@ public sealed partial class ChooseHeroEntry
             textPlace = new ThemedText
             {
                 Name = "Whereabouts", Style = TextStyle.Aside with { Size = 40 }, Colour = Tone.TextSoft,
-                Align = Alignment.End, Width = 0, Grow = 1.15f,
+                Align = Alignment.End, Width = 0,
             },
             imageExpedition = SmallEmblem(),
         ],
