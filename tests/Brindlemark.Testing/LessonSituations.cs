@@ -48,7 +48,9 @@ public static class LessonSituations
                 or "The Good Leaves" => Seasoned() + Tailor + Crafted(40),
             "The Street Players" => Seasoned() + (() => game.StartJob(Alchemist, POTION, 20)),
             "Two Piles of Leaves" => Heroes(1) + Piles(Player.inventoryOwnedSlots - 1),
-            "More Shelves" => () => Player.shopInventory.ToList().ForEach(_ => game.Shelve(POTION, 9)),
+            "Full Hands" => Heroes(1) + (() => game.LetComeHome(game.Send("Hen Lane", Hero)))
+                + Piles(Player.inventoryOwnedSlots),
+            "More Shelves" => () => Player.shopInventory.ToList().ForEach(_ => game.Shelve(POTION).secondsOnSale = 999),
             "Something Rattles" => () => game.GiveContainer("Picnic Basket", "Tana Leaves"),
             "Two Abreast" or "Turned Away" => Heroes(2, level: 25),
             "A Second Key" => Trips(20),

@@ -11,6 +11,10 @@ public sealed partial class PlayerData
     public int numberOfPendingVictoriousExpeditions => activeExpeditions.Count(expedition =>
         expedition is { isClaimed: false, combatSession: { isCombatFinalized: true, isHeroVictory: true } });
 
+    /// <summary>Those who are home and cannot hand over their finds.</summary>
+    public int partiesWithoutRoom =>
+        activeExpeditions.Count(expedition => expedition is { isTimeComplete: true, slotsMissingForLoot: > 0 });
+
     /// <summary>The locations and worlds that expeditions, missions and stories use, repeats included.</summary>
     public List<string> activeLocationUIDs =>
     [

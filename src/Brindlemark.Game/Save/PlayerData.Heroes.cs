@@ -6,6 +6,9 @@ public sealed partial class PlayerData
 
     public int heroLiveCount => heroes.Count(hero => hero.isMobile && hero.currentHealth > 0);
 
+    /// <summary>As far as the player knows: who is on the way stands until the result is read.</summary>
+    public bool hasHeroStanding => heroes.Exists(hero => hero.shown.currentHealth > 0);
+
     public int heroMaxLevel => heroes.Max(hero => (int?)hero.level) ?? 0;
 
     public int heroMinLevel => heroes.Min(hero => (int?)hero.level) ?? 0;

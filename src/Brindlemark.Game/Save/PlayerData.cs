@@ -23,6 +23,7 @@ public sealed partial class PlayerData : SaveGame
     [Saved] private long _numberOfQuests;
     [Saved] private long _numberOfQuestSteps;
     public long rewardedAdCount;
+    public int secondsUntilNextShow;          // of play, while the street players rest
     public int missionsCompleted;
     public int missionsAbandoned;
     [Saved] private long _numberOfCombats;

@@ -77,7 +77,7 @@ public class SaveFormatTests
             CrafterDatabase.instance.crafterTemplates.Count(trade => trade.isAssignedAtStartup), fresh.crafterCount);
         var keys = JsonDocument.Parse(Persistence.toJSONString(fresh)).RootElement.EnumerateObject()
             .Select(key => key.Name).ToList();
-        Assert.Equal((61, "isCloudSave", "_gold", "containedItems"), (keys.Count, keys[0], keys[18], keys[59]));
+        Assert.Equal((62, "isCloudSave", "_gold", "containedItems"), (keys.Count, keys[0], keys[18], keys[60]));
     }
 
     [Theory]

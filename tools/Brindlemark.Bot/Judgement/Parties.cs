@@ -4,6 +4,9 @@ namespace Brindlemark.Bot;
 public sealed class Parties(Caution caution)
 {
     private const int ROW = 3;
+
+    // A newcomer who keeps to the back is a help at the mill door.
+    private const int MOST_LEVELS_BELOW = 6;
     private const float FIT_TO_FIGHT = .55f;
     private const float FIT_FOR_A_DUNGEON = .8f;
 
@@ -17,11 +20,11 @@ public sealed class Parties(Caution caution)
         for (var size = Math.Max(1, place.minPartySize); size <= Math.Min(place.maxPartySize, fit.Count); size++)
         {
             var leader = fit.Where(hero => hero.bonusCommand + 1 >= size && place.isUnlocked([hero]))
-                .OrderBy(Gear.StandsBack).FirstOrDefault();
+                .OrderBy(hero => hero.level < place.level).ThenBy(Gear.StandsBack).FirstOrDefault();
             if (leader is null || !place.isVisibleLocation(leader))
                 yield break;
             List<HeroData> party =
-                [leader, .. fit.Where(hero => hero != leader && hero.level >= place.level).Take(size - 1)];
+                [leader, .. fit.Where(hero => hero != leader && MayFollow(hero, place)).Take(size - 1)];
             if (party.Count == size && Dares(place, party)
                 && place.requireEquipment.TrueForAll(rule => RequirementCheck.Of(rule, party, leader).IsMet))
             {
@@ -45,6 +48,9 @@ public sealed class Parties(Caution caution)
     private static bool IsFit(HeroData hero, WorldLocation place) =>
         hero.currentHealth > 0 && hero.healthFiller >= HealthNeededAt(place) && place.requireEquipment
             .TrueForAll(rule => !rule.everyHeroMustHave || RequirementCheck.Of(rule, [hero], hero).IsMet);
+
+    private static bool MayFollow(HeroData hero, WorldLocation place) =>
+        hero.level >= place.level - (place.heroCanBeBelowLocationLevel ? MOST_LEVELS_BELOW : 0);
 
     private static float HealthNeededAt(WorldLocation place) =>
         place.dungeonToEnter is not null ? FIT_FOR_A_DUNGEON : place.isEmptyLocation ? 0 : FIT_TO_FIGHT;

@@ -22,6 +22,12 @@ public static class AdPlacements
     public static string Plain(string placementId) =>
         placementId.EndsWith(MUTED, StringComparison.Ordinal) ? placementId[..^MUTED.Length] : placementId;
 
+    /// <summary>Why no video is offered to end a job or a trip.</summary>
+    public static Refusal? RushRefusal(string placementId) =>
+        Network.IsReachable && AdManager.instance.CheckIsPlacementAvailable(placementId)
+            ? null
+            : new($"Hasten not available\n{AdManager.instance.Find(placementId, true)?.failMessage}".TrimEnd());
+
     /// <summary>The uid of the boost that a placement starts, if it starts one.</summary>
     private static string? BoostOf(string placementId) => Plain(placementId) switch
     {

@@ -1,7 +1,8 @@
 namespace Brindlemark.Game.Ui.Videos;
 
 /// <summary>
-/// Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped.
+/// Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped. After a show
+/// watched to its end the players rest, but come for a fallen hero while no other stands.
 /// </summary>
 public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService, IOverlay
 {
@@ -9,7 +10,9 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
 
     public float secondsPerLine = 2.2f;
     public float curtainSeconds = .5f;
+    public int restSeconds = 600;   // of play
 
+    private AdManager manager = null!;
     private (string PlacementId, AdShowListener Listener)? showing;
 
     public bool IsSupported => true;
@@ -33,6 +36,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         BuildTree();
         wares.Pointer.OnClick += _ => showing?.Listener.OnAdShowClick(showing.Value.PlacementId);
         skipButton.OnClick += () => End(AdCompletionState.Skipped);
+        GameManager.OnBoostTick += Rest;
     }
 
     /// <summary>Does nothing: this service has no use for facts about the player.</summary>
@@ -42,6 +46,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
 
     public void Initialize(string gameId, bool isTestMode, AdManager listener)
     {
+        manager = listener;
         IsInitialized = Network.IsReachable;
         if (IsInitialized)
             listener.OnInitializationComplete();
@@ -51,10 +56,10 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
 
     public void Load(string placementId, AdManager listener)
     {
-        if (Network.IsReachable)
-            listener.OnAdLoaded(placementId);
+        if (RefusalOf(placementId) is { } reason)
+            listener.OnAdFailedToLoad(placementId, reason);
         else
-            listener.OnAdFailedToLoad(placementId, "No network");
+            listener.OnAdLoaded(placementId);
     }
 
     public void Show(string placementId, AdShowListener listener)
@@ -77,6 +82,37 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
     }
 
     public void Close() => skipButton.Click();
+
+    private static string? RefusalOf(string placementId)
+    {
+        if (!Network.IsReachable)
+            return "No network";
+        if (PlayerData.instance is not { secondsUntilNextShow: > 0 and var seconds } game
+            || (AdPlacements.Plain(placementId) == AdPlacements.REVIVE_HERO && !game.hasHeroStanding))
+        {
+            return null;
+        }
+        var minutes = (seconds + 59) / 60;
+        return $"The players rest for {(minutes == 1 ? "one more minute" : $"{minutes} more minutes")}";
+    }
+
+    private void Rest()
+    {
+        if (PlayerData.instance.secondsUntilNextShow <= 0)
+            return;
+        PlayerData.instance.secondsUntilNextShow--;
+        TakeBackOffers();
+    }
+
+    // What was offered before the players went to rest, in another game or to wake the last hero.
+    private void TakeBackOffers()
+    {
+        foreach (var placement in manager.adPlacements.Where(placement => placement.isLoaded))
+        {
+            if (RefusalOf(placement.placementID) is { } reason)
+                manager.OnAdFailedToLoad(placement.placementID, reason);
+        }
+    }
 
     private IEnumerable<Wait> Perform(Advert advert)
     {
@@ -110,6 +146,9 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         if (showing is not var (placementId, listener))
             return;
         (showing, IsActive) = (null, false);
+        if (state == AdCompletionState.Completed)
+            PlayerData.instance.secondsUntilNextShow = restSeconds;
         listener.OnAdShowComplete(placementId, state);
+        TakeBackOffers();
     }
 }

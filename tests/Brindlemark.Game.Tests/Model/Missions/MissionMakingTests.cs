@@ -47,6 +47,19 @@ public class MissionMakingTests
     }
 
     [Fact]
+    public void Two_errands_of_a_kind_are_worded_differently()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(9, 3);
+        for (var pair = 0; pair < 10; pair++)
+        {
+            Player.activeMissions.Clear();
+            var titles = Enumerable.Range(0, 2).Select(_ => game.OfferMission("For the Window").missionName).ToList();
+            Assert.Single(titles, "The guild is watching");
+        }
+    }
+
+    [Fact]
     public void Nobody_looks_for_themselves_or_goes_missing_from_the_queue()
     {
         using var game = TestGame.Start();

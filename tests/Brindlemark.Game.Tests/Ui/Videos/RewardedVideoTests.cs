@@ -29,6 +29,7 @@ public sealed class RewardedVideoTests : IDisposable
         button.CheckReadiness();
         Assert.False(button.IsActive);
         PlayerData.instance.DecrementBoosts(1800);
+        PlayerData.instance.secondsUntilNextShow = 0;
         button.CheckReadiness();
         Assert.True(button.IsActive);
     }
@@ -51,6 +52,36 @@ public sealed class RewardedVideoTests : IDisposable
         Assert.Equal((0, 0, false), (GoldBoostSeconds, PlayerData.instance.rewardedAdCount, DialogBox.isShowingDialog));
         game.Click(button);
         Assert.True(game.IsShown("StreetTheatre"));
+    }
+
+    [Fact]
+    public void After_a_show_the_players_rest_while_the_game_is_played_but_wake_a_hero_when_none_stands()
+    {
+        var hero = game.Enlist();
+        game.Click(AddBoostButton());
+        game.RunUntil(() => GoldBoostSeconds > 0, 10);
+        Assert.Equal("", Offers());
+
+        game.Minimise(secondsAway: 900);
+        game.Restart();
+        game.RunFor(1);
+        Assert.InRange(PlayerData.instance.secondsUntilNextShow, 590, 599);
+        Assert.Equal("Hasten not available\nThe players rest for 10 more minutes",
+            AdPlacements.RushRefusal(AdPlacements.RUSH_CRAFTING)!.Text);
+
+        hero = PlayerData.instance.heroes.Single();
+        hero.currentHealth = 0;
+        Assert.Equal(AdPlacements.REVIVE_HERO, Offers());
+        hero.currentHealth = 1;
+        game.RunFor(1.1f);
+        Assert.False(AdManager.instance.Find(AdPlacements.REVIVE_HERO)!.isLoaded);
+
+        PlayerData.instance.secondsUntilNextShow = 1;
+        game.RunFor(1.1f);
+        Assert.Equal(5, Offers().Split(' ').Length);
+
+        static string Offers() => string.Join(' ', AdManager.instance.adPlacements
+            .Select(placement => placement.placementID).Where(id => AdManager.instance.CheckIsPlacementAvailable(id)));
     }
 
     [Fact]

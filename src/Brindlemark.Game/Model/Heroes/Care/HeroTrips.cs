@@ -39,12 +39,11 @@ public static class HeroTrips
 
     /// <summary>Why no video is offered to end the hero's trip.</summary>
     public static Refusal? HasteningRefusal(HeroData hero) =>
-        !Network.IsReachable || !AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_EXPEDITION)
-            ? new("Hasten not available")
-        : TutorialManager.tutorialIsInProgress || !AdManager.IsReady
+        AdPlacements.RushRefusal(AdPlacements.RUSH_EXPEDITION)
+        ?? (TutorialManager.tutorialIsInProgress || !AdManager.IsReady
             || hero.expeditionSecondsRemaining <= SHORTEST_HASTENING
             ? new("You cannot hasten the expedition at this time")
-        : null;
+            : null);
 
     /// <summary>Ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.</summary>
     public static void Hasten(HeroData hero, bool endsEveryTrip, bool celebrates)

@@ -44,10 +44,15 @@ public partial class MissionDefinition : Asset
     public virtual void CreateMission() =>
         Log.Error("Subclass of mission definition has not overriden the CreateMission method!");
 
-    /// <summary>Without authored texts the mission keeps those that its kind wrote.</summary>
+    /// <summary>
+    /// Without authored texts the mission keeps those that its kind wrote. None hangs on the board twice, if it can be
+    /// helped.
+    /// </summary>
     public void AssignNameAndDescription(ActiveMission mission)
     {
-        if (Picking.Draw(missionDescriptions) is { } text)
+        var fresh = missionDescriptions.FindAll(text => !game.activeMissions.Exists(other =>
+            other.missionDefinitionUID == uid && other.description == text.GetDescription(other)));
+        if (Picking.Draw(fresh.Count > 0 ? fresh : missionDescriptions) is { } text)
             (mission.description, mission.missionName) = (text.GetDescription(mission), text.GetTitle(mission));
     }
 

@@ -14,9 +14,9 @@ public sealed partial class Crafter
 
     public void RequestHastenCrafting()
     {
-        if (!Network.IsReachable || !AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_CRAFTING))
+        if (AdPlacements.RushRefusal(AdPlacements.RUSH_CRAFTING) is { } refusal)
         {
-            FloatingTextManager.RequestShowText?.Invoke("Hasten not available", null, true, false, 3);
+            FloatingTextManager.RequestShowText?.Invoke(refusal.Text, null, true, false, 3);
             return;
         }
         if (TutorialManager.tutorialIsInProgress || !AdManager.IsReady)

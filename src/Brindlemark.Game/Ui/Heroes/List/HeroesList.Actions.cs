@@ -29,7 +29,7 @@ public sealed partial class HeroesList
         else if (activity == HeroActivity.Finalizing)
             SoundManager.instance.DoInvalidActionBeep();
         else if (hero.expedition is { slotsMissingForLoot: > 0 })
-            DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
+            RefuseForFullBags();
         else if (hero.expedition is { combatSession: not null } trip)
             ExpeditionCompleteWindow.ShowCompletedExpeditionForHeroWindow?.Invoke(hero, trip);
     }
@@ -58,6 +58,12 @@ public sealed partial class HeroesList
             ChooseNewHeroWindow.ChooseNewHero?.Invoke();
         else
             DisplayErrorMessage.Request(DisplayErrorMessage.NOT_ENOUGH_GOLD, NO_GOLD_SECONDS);
+    }
+
+    private static void RefuseForFullBags()
+    {
+        DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
+        TutorialManager.instance.CheckPlayNextTutorial();   // one explains it
     }
 
     private static void RefuseForPlan(HeroData hero)
