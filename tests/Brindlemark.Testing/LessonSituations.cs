@@ -38,6 +38,7 @@ public static class LessonSituations
             "Wool Gathering" or "Leaves on the Step" or "More Leaves" or "The Last of the Hedge" => Gold(100),
             "Paper on the Nail" or "The Board" => Heroes(1) + Trips(6) + AwaitErrand,
             "Lying Down" or "The Doctor's Purse" => Heroes(1) + Fallen,
+            "The Doctor's Sum" => Heroes(1, level: 9) + Fallen,
             "The Doctor Again" => Heroes(2, level: 15) + Fallen,
             "A Few Bruises" or "Two Books" => Heroes(1) + Kills(15),
             "Something to Wear" or "Room Upstairs" => Heroes(1) + Tailor + Gold(900),
