@@ -35,7 +35,7 @@ public sealed partial class HeroData
 
     // A fight is computed long before the party is back: outside dungeons the screens must not give it away.
     private int shownHealth =>
-        expedition?.worldLocation is { isDungeonLocation: false } ? preExpeditionHealth : _currentHealth;
+        expedition is { worldLocation: not null, isInsideDungeon: false } ? preExpeditionHealth : _currentHealth;
 
     public void HealthBoost(int amount)
     {

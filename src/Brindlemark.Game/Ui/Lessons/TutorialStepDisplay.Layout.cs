@@ -13,6 +13,8 @@ public sealed partial class TutorialStepDisplay
     private ThemedButton buttonQuit = null!;
     private ThemedButton buttonNext = null!;
 
+    private Row seal = null!;
+
     private void BuildTree(Action next, Action quit)
     {
         (Gap, Align, Padding) = (44, Alignment.Start, (40, 0));
@@ -31,13 +33,25 @@ public sealed partial class TutorialStepDisplay
         };
         foreach (var button in new[] { buttonQuit, buttonNext })
             (button.MinWidth, button.MinHeight, button.Height) = (260, BUTTON_HEIGHT, BUTTON_HEIGHT);
+
+        // It stands in for the Next button, and so has its name.
+        seal = new Row
+        {
+            Justify = Alignment.Centre, Padding = (0, 36, 0, 50), IsActive = false,
+            Children = [new SealButton(next) { Name = TutorialUI.NEXT_STEP_BUTTON_NAME }],
+        };
         buttons = new Row { Children = [buttonQuit, new Node { Grow = 1 }, buttonNext] };
         imageWindow = Add(new NotePaper
         {
             Grow = 1, BlocksPointer = true,
             Children =
             [
-                new Column { Gap = 22, Children = [new Node { Children = [textStepInstructions] }, buttons] },
+                new Column { Gap = 22, Children =
+                    [
+                        new Node { Children = [textStepInstructions] },
+                        seal,
+                        buttons,
+                    ] },
             ],
         });
     }
