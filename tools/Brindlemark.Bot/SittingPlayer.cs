@@ -66,6 +66,10 @@ public sealed class SittingPlayer
         if (Clock.RealTime < nextRound)
             return false;
         nextRound = Clock.RealTime + SECONDS_BETWEEN_ROUNDS;
-        return Do(() => reader.VisitRoom("menuMissions"));
+        return Do(() =>
+        {
+            reader.VisitRoom("menuMissions");
+            reader.VisitRoom("menuShelves");
+        });
     }
 }
