@@ -66,6 +66,19 @@ public static class LessonScenes
         QuickView.instance.ShowTutorialList();
     }
 
+    [Scene("codex-stories")]
+    public static void Stories(TestGame game)
+    {
+        LessonSetUp.TeachOnly([.. ContentLibrary.Current.All<TutorialLesson>()
+            .Where(lesson => lesson.tutorialType == TutorialType.Story)]);
+        foreach (var story in LessonCatalogue.instance.tutorials)
+            story.State.isStarted = story.State.isComplete = true;
+        QuickView.instance.ShowGlossaryEntry("Lessons and Stories");
+    }
+
+    [Scene("codex-ledger")]
+    public static void Ledger(TestGame game) => QuickView.instance.ShowGlossaryEntry("The Ledger");
+
     [Scene("codex-lesson")]
     public static void Lesson(TestGame game)
     {
