@@ -67,7 +67,8 @@ public static class LessonSituations
         Action Kills(int count) => () => Player.RecordMOBTemplateKill(MOBDatabase.instance.mobTemplates[0].uid, count);
         Action Heroes(int count, int level = 1) => () =>
             Array.ForEach(new[] { "Maribel Rook", "Tam Hollin" }[..count], who => game.Enlist("Doorward", who, level));
-        Action Told(string story) => () => game.Lesson(story).State.isStarted = game.Lesson(story).State.isComplete = true;
+        Action Told(string story) => () =>
+            (game.Lesson(story).State.isStarted, game.Lesson(story).State.isComplete) = (true, true);
         void AwaitErrand() => game.RunUntil(() => Player.availableMissions > 0, 300);
         void Fallen() => Player.heroes.ForEach(hero => hero.currentHealth = 0);
         void Tailor() => game.Employ("Tailor");

@@ -69,7 +69,13 @@ public sealed class SittingPlayer
         return Do(() =>
         {
             reader.VisitRoom("menuMissions");
-            reader.VisitRoom("menuShelves");
+
+            // The shelves are filled by the rules, without their screen, which a player would open all the time.
+            if (Verdict.Stories.Any(story => !Verdict.IsTold(story)
+                && story.requiredGameStates.Contains(GameState.Store) && story.conditions.AllHold()))
+            {
+                reader.VisitRoom("menuShelves");
+            }
         });
     }
 }

@@ -33,7 +33,10 @@ public sealed class SealButton : Pressable
         IsSilent = true;
         rays = Add(new Rays { Place = Place.Fill(-110) });
         Add(new Drawing("wax", PaintWax) { Overhang = 30 });
-        stamp = Add(new Drawing("stamp", PaintStamp) { Overhang = 40, Place = Place.Fill(POOL, POOL - HEIGHT, POOL, POOL) });
+        stamp = Add(new Drawing("stamp", PaintStamp)
+        {
+            Overhang = 40, Place = Place.Fill(POOL, POOL - HEIGHT, POOL, POOL),
+        });
         Add(stars);
     }
 
@@ -138,7 +141,8 @@ public sealed class SealButton : Pressable
         painter.Gradient(knob, [wood.Lighter(.3f), wood, wood.Darker(.3f)]);
         painter.Clipped(knob, () => Brindle(painter, x, high, radius * .62f, Tone.Hex("4A2816").Fade(.75f)));
         painter.Stroke(knob, Tone.Ink);
-        painter.Mark("cat", Box(x - radius * .33f, high - radius * .33f, radius * .66f, radius * .66f), Tone.BrassLight);
+        var cat = radius * .66f;
+        painter.Mark("cat", Box(x - cat / 2, high - cat / 2, cat, cat), Tone.BrassLight);
         using var gleam = Circle(x, high, radius * .62f - 14);
         painter.Stroke(gleam, SKColors.White.Fade(.25f), 6);
     }
@@ -146,12 +150,12 @@ public sealed class SealButton : Pressable
     /// <summary>The words around the brass, twice, with the feet of the letters toward the middle.</summary>
     private static void Engrave(Painter painter, float x, float y, float radius)
     {
-        var letters = $"{WORDS} • {WORDS} • ";
+        var (letters, style) = ($"{WORDS} • {WORDS} • ", TextStyle.Strong with { Size = 52 });
         for (var i = 0; i < letters.Length; i++)
         {
             using var restore = new SKAutoCanvasRestore(painter.Canvas);
             painter.Canvas.RotateDegrees(360f * i / letters.Length - 72, x, y);
-            painter.Text($"{letters[i]}", x, y - radius, TextStyle.Strong with { Size = 52 }, Tone.Ink, Alignment.Centre);
+            painter.Text($"{letters[i]}", x, y - radius, style, Tone.Ink, Alignment.Centre);
         }
     }
 

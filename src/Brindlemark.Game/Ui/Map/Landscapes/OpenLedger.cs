@@ -50,19 +50,19 @@ public sealed class OpenLedger : Underground
     {
         foreach (var (line, debt) in new[] { "A mill", "A ferry", "A shift", "Three pennies", "A promise" }.Index())
         {
-            var y = TOP + 746 + line * 74;
+            var (y, reach) = (TOP + 746 + line * 74, debt.Length * 10);
             Pen.Text(debt, WIDTH / 2, y, TextStyle.Strong with { Size = 38 }, Hex(INK, .85f), Alignment.Centre);
             if (line < 4)
-                Trace($"M{WIDTH / 2 - debt.Length * 10} {y + 6}q{debt.Length * 10} -16 {debt.Length * 20} -4", Hex("B23A48"), 7);
+                Trace($"M{WIDTH / 2 - reach} {y + 6}q{reach} -16 {2 * reach} -4", Hex("B23A48"), 7);
         }
     }
 
     /// <summary>What the founder put at the foot of the page, with everything it took to get there.</summary>
     private void PaintSignature()
     {
-        Trace(
-            $"M330 2010C420 1780 520 1700 470 1900S420 2120 560 1980 620 1800 640 1930 660 2060 760 1960 820 1860 830 1950 880 2040 960 1930 1090 1760 1050 1900 980 2120 1180 1980",
-            Hex(INK, .32f), 16);
+        Trace($"M330 2010C420 1780 520 1700 470 1900S420 2120 560 1980 620 1800 640 1930", Hex(INK, .32f), 16);
+        Trace($"M640 1930Q660 2060 760 1960T830 1950 960 1930", Hex(INK, .32f), 16);
+        Trace($"M960 1930C1050 1740 1090 1760 1050 1900S980 2120 1180 1980", Hex(INK, .32f), 16);
         Trace($"M300 2120C560 2040 900 2060 1210 2110C1020 2070 700 2110 520 2150", Hex(INK, .32f), 10);
     }
 
@@ -71,7 +71,7 @@ public sealed class OpenLedger : Underground
         string[] things =
             ["pencil-brush Timber", "goat #BFA27A", "magnifying-glass Gold", "papers Paper", "wooden-chair Timber",
                 "wooden-chair Timber", "candle-holder Gold", "wax-seal Blood"];
-        Shape($"M-244 -176L-120 -184L10 -174L132 -186L246 -172L252 -20L242 150L110 158L-20 148L-140 160L-250 148L-244 10Z",
+        Shape($"M-244 -176L-120 -184 10 -174 132 -186 246 -172 252 -20 242 150 110 158 -20 148 -140 160 -250 148 -244 10Z",
             "FFFBEE", "EAD6A8");
         Pen.Glow(0, -20, 230, Hex("FFE39A", .6f), .7f);
         Trace($"M-214 -130H214M-214 -60H214M-214 10H214M-214 80H214", Hex("86A2C8", .4f), 4);
