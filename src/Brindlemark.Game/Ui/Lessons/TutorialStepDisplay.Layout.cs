@@ -12,7 +12,6 @@ public sealed partial class TutorialStepDisplay
     private Row buttons = null!;
     private ThemedButton buttonQuit = null!;
     private ThemedButton buttonNext = null!;
-
     private Row seal = null!;
 
     private void BuildTree(Action next, Action quit)
@@ -33,25 +32,20 @@ public sealed partial class TutorialStepDisplay
         };
         foreach (var button in new[] { buttonQuit, buttonNext })
             (button.MinWidth, button.MinHeight, button.Height) = (260, BUTTON_HEIGHT, BUTTON_HEIGHT);
+        buttons = new Row { Children = [buttonQuit, new Node { Grow = 1 }, buttonNext] };
 
-        // It stands in for the Next button, and so has its name.
+        // The seal takes the place of the Next button, and its name.
         seal = new Row
         {
             Justify = Alignment.Centre, Padding = (0, 36, 0, 50), IsActive = false,
             Children = [new SealButton(next) { Name = TutorialUI.NEXT_STEP_BUTTON_NAME }],
         };
-        buttons = new Row { Children = [buttonQuit, new Node { Grow = 1 }, buttonNext] };
         imageWindow = Add(new NotePaper
         {
             Grow = 1, BlocksPointer = true,
             Children =
             [
-                new Column { Gap = 22, Children =
-                    [
-                        new Node { Children = [textStepInstructions] },
-                        seal,
-                        buttons,
-                    ] },
+                new Column { Gap = 22, Children = [new Node { Children = [textStepInstructions] }, seal, buttons] },
             ],
         });
     }

@@ -15,10 +15,7 @@ public sealed partial class QuickView
         foreach (var lesson in manager.allTutorialKeys.Select(manager.GetTutorialByUID).OfType<TutorialLesson>())
         {
             if (isDeveloperMode || (lesson.showInTutorialList && !IsYetToBeTold(lesson)))
-            {
-                AddLink(
-                    lesson.tutorialSprite, lesson.tutorialTitle, StatusOf(lesson), () => ShowTutorial(lesson));
-            }
+                AddLink(lesson.tutorialSprite, lesson.tutorialTitle, StatusOf(lesson), () => ShowTutorial(lesson));
         }
     });
 
