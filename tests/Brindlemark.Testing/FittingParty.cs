@@ -25,12 +25,18 @@ public sealed partial record FittingParty(
         return party;
     }
 
-    /// <summary>One fight of the rested party against the place's first group.</summary>
-    public CombatSession Fight(TestGame game, HeroData?[] party, int seed)
+    /// <summary>
+    /// One fight of the rested party against the place's first group; those that come after a victory do not count.
+    /// </summary>
+    public CombatSession Fight(TestGame game, HeroData?[] party, int seed) => Fight(
+        game, party, seed, game.Location(Place).possibleMOBGroups
+            .First(group => !group.requiredConditions.OfType<WorldLocationVictoryCondition>().Any()).mobGroup!);
+
+    public static CombatSession Fight(TestGame game, HeroData?[] party, int seed, MOBGroup monsters)
     {
         Chance.Seed(seed);
         Array.ForEach(party, hero => hero?.Rest());
-        var rows = game.Location(Place).possibleMOBGroups[0].mobGroup!.mobs
+        var rows = monsters.mobs
             .Select(row => (row.mobTemplate, Chance.Range(row.minQuantity, row.maxQuantity + 1)));
         return game.StartFight(game.MakeMonsters([.. rows]), party).FightOut();
     }

@@ -41,8 +41,9 @@ public static class LessonSetUp
     public static void FollowStep(this TestGame game)
     {
         game.RunUntil(() => AskedFor is not null, 60, $"the control of '{game.Text("LessonWords")}'");
-        game.Click(AskedFor!);
-        game.RunFor(.5f);
+        var control = AskedFor!;
+        game.Click(control);
+        game.RunFor(control is SealButton ? SealButton.SECONDS_TO_READ + .5f : .5f);
         if (NavigationPanel.Topmost == BackKeyTarget.LevelUp)
         {
             game.Click(Newcomer.NextControl()!);

@@ -58,6 +58,7 @@ public static class LessonSituations
             "An Empty Apron" => Player.crafters.Clear + Gold(0),
             "Aunt's Basket" or "The Second-Best Basket" or "A Basket, Returnable" => Gold(0),
             "Wages" => Gold(0) + Piles(2),
+            "Three Pennies" => Told("Paid in Full"),
             _ => Wait(0),
         };
 
@@ -69,6 +70,8 @@ public static class LessonSituations
         Action Kills(int count) => () => Player.RecordMOBTemplateKill(MOBDatabase.instance.mobTemplates[0].uid, count);
         Action Heroes(int count, int level = 1) => () =>
             Array.ForEach(new[] { "Maribel Rook", "Tam Hollin" }[..count], who => game.Enlist("Doorward", who, level));
+        Action Told(string story) => () =>
+            (game.Lesson(story).State.isStarted, game.Lesson(story).State.isComplete) = (true, true);
         void AwaitErrand() => game.RunUntil(() => Player.availableMissions > 0, 300);
         void Fallen() => Player.heroes.ForEach(hero => hero.currentHealth = 0);
         void Tailor() => game.Employ("Tailor");

@@ -35,9 +35,13 @@ public static class MapSetUp
         MapPanel.instance!.Parent!.Parent!.Add(screen);
 
     /// <summary>Makes a hero, for all tests but those of fights, strong enough to win anywhere.</summary>
-    public static HeroData Champion(this TestGame game, string name = "Maribel Rook", string className = "Doorward")
+    public static HeroData Champion(
+        this TestGame game, string name = "Maribel Rook", string className = "Doorward") =>
+        game.Enlist(className, name, 50).Strengthen();
+
+    /// <summary>Lasts until something changes the hero's attributes: a level, or an effect that wears off.</summary>
+    public static HeroData Strengthen(this HeroData hero)
     {
-        var hero = game.Enlist(className, name, 50);
         (hero.bonusCommand, hero.bonusDamage, hero.bonusAccuracy) = (5, 9000, 900);
         (hero.bonusArmor, hero.bonusInitiative, hero.bonusAttacks) = (9000, 900, 12);
         return hero;

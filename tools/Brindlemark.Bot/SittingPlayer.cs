@@ -66,6 +66,16 @@ public sealed class SittingPlayer
         if (Clock.RealTime < nextRound)
             return false;
         nextRound = Clock.RealTime + SECONDS_BETWEEN_ROUNDS;
-        return Do(() => reader.VisitRoom("menuMissions"));
+        return Do(() =>
+        {
+            reader.VisitRoom("menuMissions");
+
+            // The shelves are filled by the rules, without their screen, which a player would open all the time.
+            if (Verdict.Stories.Any(story => !Verdict.IsTold(story)
+                && story.requiredGameStates.Contains(GameState.Store) && story.conditions.AllHold()))
+            {
+                reader.VisitRoom("menuShelves");
+            }
+        });
     }
 }

@@ -51,5 +51,11 @@ public static partial class SoundLibrary
             take.Coins(.45f, 3, .5f);
             take.Run(.5f, .2f, Lute, 47, 54, 62);
         }, SOFT),
+        Clip("mapLedger", 2.6f, take =>
+        {
+            take.Paper(0, .5f);
+            take.Paper(.35f, .4f);
+            take.Run(.7f, .28f, Lute, 66, 64, 62, 57);
+        }, SOFT),
     ];
 }

@@ -48,6 +48,13 @@ public static partial class SoundLibrary
             take.Run(.42f, 0, (_, at, note) => Horn(take, at, note, .95f), 62, 66, 69);
             take.Thud(.42f, 73);
         }),
+        Clip("waxSeal", 2.6f, take =>
+        {
+            take.Thud(0, 62);
+            take.Noise(.05f, .3f, 900, 300, .25f, .15f);
+            take.Run(.45f, .13f, Bell, 62, 66, 69, 74, 78);
+            take.Run(.46f, 0, (_, at, note) => Horn(take, at, note, 1.4f), 50, 57, 62);
+        }),
         Clip("homecoming", 1.6f, take =>
         {
             take.Run(0, .03f, Lute, 50, 57, 62, 66);

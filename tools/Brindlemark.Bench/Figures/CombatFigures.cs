@@ -65,5 +65,37 @@ public static class CombatFigures
         }
     }
 
+    /// <summary>How parties of four, five and six fare in the ledger, and on the other side of its page.</summary>
+    [Figures(RunsAside = true)]
+    public static void LastFights(Table table)
+    {
+        using var game = TestGame.Start();
+        var fitting = FittingParty.At("Page Zero");
+        var groups = game.Location("The Flyleaf").possibleMOBGroups
+            .Concat(game.Location("Page Zero").world!.locations.SelectMany(room => room.possibleMOBGroups))
+            .Concat(game.Location("Overleaf").possibleMOBGroups).Select(group => group.mobGroup!).ToList();
+        foreach (var isTidy in new[] { true, false })
+        {
+            for (var size = 4; size <= 6; size++)
+            {
+                // The sixth is another archer.
+                var members = fitting.Members.Append(fitting.Members[1]).Take(size).ToArray();
+                var party = (fitting with { Members = members }).Enlist(game, isTidy);
+                foreach (var group in groups)
+                {
+                    var fights = Enumerable.Range(0, FIGHTS / 4)
+                        .Select(seed => FittingParty.Fight(game, party, seed, group))
+                        .Select(fight => (Won: fight.isHeroVictory, Whole: fight.survivingHeroCount == size,
+                            Left: (double)fight.heroes.Sum(hero => hero.currentHealth)
+                                / fight.heroes.Sum(hero => hero.maxHealth))).ToList();
+                    var what = $"{group.name}, {size} with {PlanName(isTidy)}";
+                    table.Add($"{what}: won", 100 * fights.Average(fight => fight.Won ? 1 : 0), "%");
+                    table.Add($"{what}: nobody fell", 100 * fights.Average(fight => fight.Whole ? 1 : 0), "%");
+                    table.Add($"{what}: health lost", 100 * fights.Average(fight => 1 - fight.Left), "%");
+                }
+            }
+        }
+    }
+
     private static string PlanName(bool isTidy) => isTidy ? "tidy plans" : "standard attacks";
 }

@@ -9,11 +9,13 @@ public static class Gear
     public static bool StandsBack(HeroData hero) =>
         hero.ItemIn(EquipmentSlotType.WeaponRight)?.itemTemplate?.attackRange > 1;
 
-    /// <summary>The items that a party must bring to places within the hero's level that are not won yet.</summary>
+    /// <summary>
+    /// The items without which places within the hero's level, not won yet, cannot be entered or even seen.
+    /// </summary>
     public static List<ItemTemplate> AskedOf(HeroData hero) =>
     [
-        .. Places.Where(place => place.requireEquipment.Count > 0 && place.level <= hero.level && !place.IsWon())
-            .SelectMany(place => place.requireEquipment).Select(rule => rule.requiredEquipment!),
+        .. Places.Where(place => place.level <= hero.level && !place.IsWon()).SelectMany(place =>
+            place.requireEquipment.Select(rule => rule.requiredEquipment!).Concat(NeededToSee(place))),
     ];
 
     /// <summary>The slot in which this kind of item would be better than what is there; none if it would not.</summary>
@@ -38,6 +40,12 @@ public static class Gear
         HealEffect { effectRepeatingUnit: EffectTimeUnit.instant } potion => potion.effectAmount,
         _ => 0,
     };
+
+    private static IEnumerable<ItemTemplate> NeededToSee(WorldLocation place) =>
+        from rule in place.visibilityRules
+        from requirement in rule.heroRuleRequirements
+        from item in requirement.equippedItems
+        select ItemDatabase.GetTemplateByUID(item.templateUID)!;
 
     private static EquipmentSlotType? PlaceForAsked(HeroData hero, ItemTemplate kind) =>
         EquippingUtils.IsItemEquippedByTemplateUID(hero, kind.uid) ? null

@@ -19,9 +19,10 @@ public sealed class Parties(Caution caution)
         var fit = heroes.Where(hero => IsFit(hero, place)).OrderByDescending(hero => hero.level).ToList();
         for (var size = Math.Max(1, place.minPartySize); size <= Math.Min(place.maxPartySize, fit.Count); size++)
         {
-            var leader = fit.Where(hero => hero.bonusCommand + 1 >= size && place.isUnlocked([hero]))
+            var leader = fit.Where(hero =>
+                    hero.bonusCommand + 1 >= size && place.isUnlocked([hero]) && place.isVisibleLocation(hero))
                 .OrderBy(hero => hero.level < place.level).ThenBy(Gear.StandsBack).FirstOrDefault();
-            if (leader is null || !place.isVisibleLocation(leader))
+            if (leader is null)
                 yield break;
             List<HeroData> party =
                 [leader, .. fit.Where(hero => hero != leader && MayFollow(hero, place)).Take(size - 1)];

@@ -1,4 +1,5 @@
 using Brindlemark.Game.Ui.Inspector;
+using Brindlemark.Game.Ui.Lessons;
 
 namespace Brindlemark.Gallery;
 
@@ -25,6 +26,23 @@ public static class LessonScenes
     [Scene("lesson-longest")]
     public static void Longest(TestGame game) => game.MeetLesson("More Shelves");
 
+    [Scene("lesson-seal")]
+    [Scene("lesson-seal-smallest", Width = 360, Height = 640)]
+    [Scene("lesson-seal-wide", Width = 1600, Height = 900)]
+    public static void Seal(TestGame game) => Reach(game, "Paid in Full", 1);
+
+    [Scene("lesson-sealing", Settle = .3f)]
+    [Scene("lesson-sealed", Settle = 1.2f)]
+    public static void Sealed(TestGame game)
+    {
+        Seal(game);
+        game.RunFor(2);
+        game.Click(TutorialUI.NEXT_STEP_BUTTON_NAME);
+    }
+
+    [Scene("lesson-last-words")]
+    public static void LastWords(TestGame game) => Reach(game, "Paid in Full", 3);
+
     [Scene("lesson-quit")]
     public static void Quit(TestGame game)
     {
@@ -47,6 +65,19 @@ public static class LessonScenes
         LessonSetUp.TeachOnly([.. ContentLibrary.Current.All<TutorialLesson>()]);
         QuickView.instance.ShowTutorialList();
     }
+
+    [Scene("codex-stories")]
+    public static void Stories(TestGame game)
+    {
+        LessonSetUp.TeachOnly([.. ContentLibrary.Current.All<TutorialLesson>()
+            .Where(lesson => lesson.tutorialType == TutorialType.Story)]);
+        foreach (var story in LessonCatalogue.instance.tutorials)
+            story.State.isStarted = story.State.isComplete = true;
+        QuickView.instance.ShowGlossaryEntry("Lessons and Stories");
+    }
+
+    [Scene("codex-ledger")]
+    public static void Ledger(TestGame game) => QuickView.instance.ShowGlossaryEntry("The Ledger");
 
     [Scene("codex-lesson")]
     public static void Lesson(TestGame game)

@@ -40,6 +40,22 @@ public static class MapScenes
     [Scene("map-dungeon-vault")]
     public static void Vault(TestGame game) => Dungeon(game, "The Counting House Door");
 
+    [Scene("map-dungeon-ledger")]
+    public static void Ledger(TestGame game) => Dungeon(game, "The Flyleaf");
+
+    [Scene("map-ledger-closed")]
+    public static void LedgerClosed(TestGame game) =>
+        Dungeon(game, "The Flyleaf", "The Small Print", "The Witnesses", "Page Zero");
+
+    [Scene("map-overleaf")]
+    public static void Overleaf(TestGame game)
+    {
+        game.Explore("Page Zero");
+        var hero = game.Enlist(level: 53);
+        game.Dress(hero, "Odalind's Spectacles");
+        game.ShowMap(hero, "The Tall Quiet");
+    }
+
     [Scene("map-cleared")]
     public static void Cleared(TestGame game) =>
         Dungeon(game, "The Mill Door", "The Sack Loft", "The Gear Room", "The Rat Exchequer", "The Grindstone");
@@ -117,7 +133,7 @@ public static class MapScenes
     {
         var hero = game.Champion();
         foreach (var room in rooms)
-            game.Travel(room, hero);
+            game.Travel(room, hero.Strengthen());
         game.ShowMap(hero, hero.expedition!.world!.name);
     }
 

@@ -15,6 +15,9 @@ public sealed partial class TutorialStep
     public bool shopKeeperVisible;
     public bool showNextStepButton;
     public string nextButtonCaption = "Next";
+
+    /// <summary>The way on is the shop's seal, large, in place of a caption. The last step never has it.</summary>
+    public bool nextButtonIsSeal;
     public string thirdButtonCaption = "";
     public bool allowQuitTutorial = true;
 

@@ -12,6 +12,7 @@ public sealed partial class TutorialStepDisplay
     private Row buttons = null!;
     private ThemedButton buttonQuit = null!;
     private ThemedButton buttonNext = null!;
+    private Row seal = null!;
 
     private void BuildTree(Action next, Action quit)
     {
@@ -32,12 +33,19 @@ public sealed partial class TutorialStepDisplay
         foreach (var button in new[] { buttonQuit, buttonNext })
             (button.MinWidth, button.MinHeight, button.Height) = (260, BUTTON_HEIGHT, BUTTON_HEIGHT);
         buttons = new Row { Children = [buttonQuit, new Node { Grow = 1 }, buttonNext] };
+
+        // The seal takes the place of the Next button, and its name.
+        seal = new Row
+        {
+            Justify = Alignment.Centre, Padding = (0, 36, 0, 50), IsActive = false,
+            Children = [new SealButton(next) { Name = TutorialUI.NEXT_STEP_BUTTON_NAME }],
+        };
         imageWindow = Add(new NotePaper
         {
             Grow = 1, BlocksPointer = true,
             Children =
             [
-                new Column { Gap = 22, Children = [new Node { Children = [textStepInstructions] }, buttons] },
+                new Column { Gap = 22, Children = [new Node { Children = [textStepInstructions] }, seal, buttons] },
             ],
         });
     }

@@ -29,7 +29,13 @@ public sealed partial class TutorialStepDisplay : Row
         imageWindow.Pop(.94f, .18f);
     }
 
-    public void Beckon() => buttonNext.Pop(1.3f, .35f);
+    public void Beckon()
+    {
+        if (seal.IsActive)
+            seal.Pop(1.08f, .35f);
+        else
+            buttonNext.Pop(1.3f, .35f);
+    }
 
     public void Clear() => (imageAvatar.Portrait, imageAvatar.IsActive) = (null, false);
 
@@ -80,8 +86,11 @@ public sealed partial class TutorialStepDisplay : Row
 
     private void ShowButtons(TutorialLesson lesson, TutorialStep step)
     {
+        seal.IsActive = step.nextButtonIsSeal && !lesson.isComplete;
+
         // In a lesson that cannot be quit, Next is the way on when the control that it asks for never appears.
-        buttonNext.IsActive = step.showNextStepButton || lesson.isComplete || !lesson.CanBeQuit;
+        buttonNext.IsActive = !seal.IsActive
+            && (step.showNextStepButton || lesson.isComplete || !lesson.CanBeQuit);
         buttonNext.Caption = lesson.isComplete ? "Complete" : step.nextButtonCaption;
         buttonQuit.IsActive = step.allowQuitTutorial;
         buttonQuit.Caption = step.quitButtonCaption == "" ? "Quit" : step.quitButtonCaption;

@@ -58,6 +58,7 @@ public sealed class CodexTests : IDisposable
     [InlineData("Patch Up", "Hero Action")]
     [InlineData(QuickView.GLOSSARY_INDEX, "A collection of useful information")]
     [InlineData(QuickView.TUTORIAL_INDEX, QuickView.TUTORIAL_INDEX)]
+    [InlineData("Lessons and Stories", QuickView.TUTORIAL_INDEX)]
     public void A_name_leads_to_the_card_of_what_it_stands_for(string name, string type)
     {
         Glossary.GetGlossaryEntry(name)?.subtitle = "The entry's own card";
@@ -84,6 +85,19 @@ public sealed class CodexTests : IDisposable
         game.PressKey(Key.Escape);
         GameManager.instance.RequestCheckTutorial();
         Assert.Equal("Wages", LessonSetUp.Playing?.name);
+    }
+
+    [Fact]
+    public void The_codex_lists_a_story_once_it_has_begun()
+    {
+        var story = game.Lesson("Paid in Full");
+        LessonSetUp.TeachOnly(game.Lesson("The Kettle"), story);
+        Inspector.ShowTutorialList();
+        Assert.Equal(["The Kettle"], Rows);
+
+        story.State.isStarted = true;
+        Inspector.ShowTutorialList();
+        Assert.Equal(["The Kettle", "Paid in Full"], Rows);
     }
 
     [Fact]

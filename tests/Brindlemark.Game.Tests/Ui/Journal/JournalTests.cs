@@ -22,7 +22,7 @@ public class JournalTests
         Assert.EndsWith("2/9", game.Text("Progress Classes Hired"));
         Assert.EndsWith("67/540", game.Text("Progress Levels"));
         Assert.EndsWith("1/4", game.Text("Progress Regions Unlocked"));
-        Assert.EndsWith("0/4", game.Text("Progress Dungeons Delved"));
+        Assert.EndsWith("0/5", game.Text("Progress Dungeons Delved"));
         Assert.Equal(2, new JournalStatistics(Player).Locations.stat2Achieved);
 
         game.PressKey(Key.Escape);

@@ -53,7 +53,7 @@ internal static class BeltUse
 
     /// <summary>What a belt is filled from: in a dungeon the party's bag, else the player's inventory.</summary>
     public static List<ItemQuantity> BagsOf(HeroData hero) =>
-        hero.expedition?.worldLocation is { isDungeonLocation: true }
+        hero.expedition is { isInsideDungeon: true }
             ? hero.accessableInventory
             : PlayerData.instance.inventory;
 

@@ -22,5 +22,5 @@ public static class HeroReach
 
     /// <summary>On an expedition and not in a dungeon's room, where the party has its own bag.</summary>
     public static bool IsOnTheRoad(HeroData hero) =>
-        hero.isOnExpedition && hero.expedition?.worldLocation is not { isDungeonLocation: true };
+        hero.isOnExpedition && hero.expedition is not { isInsideDungeon: true };
 }

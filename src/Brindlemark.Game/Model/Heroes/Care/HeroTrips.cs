@@ -23,7 +23,7 @@ public static class HeroTrips
         (HeroActivity.Ready, _) =>
             (WorldDatabase.GetWorldByUID(hero.lastWorldViewed) ?? WorldDatabase.instance.worlds[0]).uid,
         (HeroActivity.AwaitingOrders, { } trip) => trip.worldUID,
-        (_, { isClaimed: false, worldLocation: { isDungeonLocation: true, world: { } dungeon } }) => dungeon.uid,
+        (_, { isClaimed: false, isInsideDungeon: true, world: { } dungeon }) => dungeon.uid,
         _ => null,
     };
 

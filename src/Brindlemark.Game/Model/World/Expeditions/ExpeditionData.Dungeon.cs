@@ -18,6 +18,11 @@ public sealed partial class ExpeditionData
     /// <summary>How many stacks the party would have to leave behind; below 0 while it could carry more.</summary>
     public int carryingOverflow => usedInventoryCount - carryingCapacity;
 
+    /// <summary>
+    /// Behind the gate, not on the way to it. A trip that set out to a place before it became a room stays on the road.
+    /// </summary>
+    public bool isInsideDungeon => _isDungeon && worldLocation is { isDungeonLocation: true };
+
     /// <summary>Every room was cleared. The list also holds the gate outside, so it is longer by one.</summary>
     public bool isDungeonCleared => _isDungeon && clearedLocationUIDs.Count > world?.worldLocationDetails.Count;
 

@@ -96,7 +96,7 @@ public static class MapRules
 
     /// <summary>The map for a hero who may have entered or left a dungeon since another was last shown.</summary>
     public static WorldData WorldFor(HeroData hero, WorldData lastShown) =>
-        hero.expedition?.worldLocation is { isDungeonLocation: true, world: { } dungeon } ? dungeon
+        hero.expedition is { isInsideDungeon: true, world: { } dungeon } ? dungeon
         : lastShown.isDungeon ? lastShown.exitLastViewedWorld ?? lastShown
         : lastShown;
 

@@ -24,22 +24,21 @@ public sealed partial class QuickView
     public void PreviousGlossaryLetter() => TurnLetters(LETTERS - 1);
 
     /// <summary>The card that a term in a text leads to: that of the thing it names, or the entry's own.</summary>
-    public void ShowGlossaryEntry(string entryName)
+    public void ShowGlossaryEntry(string entryName) =>
+        (PageOf(entryName, MOST_REFERRALS) ?? SoundManager.instance.DoCantDoThatSound)();
+
+    private Action? PageOf(string entryName, int referralsLeft) => entryName switch
     {
-        var show = entryName switch
-        {
-            GLOSSARY_INDEX => ShowGlossary,
-            TUTORIAL_INDEX => ShowTutorialList,
-            _ => CardOf(Glossary.GetGlossaryEntry(entryName), MOST_REFERRALS),
-        };
-        (show ?? SoundManager.instance.DoCantDoThatSound)();
-    }
+        GLOSSARY_INDEX => ShowGlossary,
+        TUTORIAL_INDEX => ShowTutorialList,
+        _ => CardOf(Glossary.GetGlossaryEntry(entryName), referralsLeft),
+    };
 
     private Action? CardOf(GlossaryEntry? entry, int referralsLeft) =>
         entry is null || referralsLeft < 0 ? null
         : LinkOf(entry) is { } showLinked ? showLinked
         : entry.referredGlossaryEntryName is not "" and var other
-            ? CardOf(Glossary.GetGlossaryEntry(other), referralsLeft - 1)
+            ? PageOf(other, referralsLeft - 1)
         : () => Open(QuickViewFocusType.GlossaryEntry, entry.entryName, () => DescribeEntry(entry));
 
     private Action? LinkOf(GlossaryEntry entry) => entry switch

@@ -14,15 +14,14 @@ public sealed partial class QuickView
         var manager = TutorialManager.instance;
         foreach (var lesson in manager.allTutorialKeys.Select(manager.GetTutorialByUID).OfType<TutorialLesson>())
         {
-            if (lesson.showInTutorialList || isDeveloperMode)
-                AddLink(lesson.tutorialSprite, lesson.tutorialTitle, "", () => ShowTutorial(lesson));
+            if (isDeveloperMode || (lesson.showInTutorialList && !IsYetToBeTold(lesson)))
+                AddLink(lesson.tutorialSprite, lesson.tutorialTitle, StatusOf(lesson), () => ShowTutorial(lesson));
         }
     });
 
     public void ShowTutorial(TutorialLesson lesson) => Open(QuickViewFocusType.Tutorial, lesson, () =>
     {
-        var state = lesson.State;
-        var status = state.isComplete ? "Completed" : state.isStarted ? "In Progress" : NOT_STARTED;
+        var status = StatusOf(lesson);
         SetHeader(lesson.tutorialSprite, lesson.tutorialTitle, "Tutorial", $"Status: <i>{status}</i>");
         SetBody(lesson.description);
         if (!isDeveloperMode)
@@ -32,6 +31,17 @@ public sealed partial class QuickView
         else
             AddActionButton("Reset", SKColors.Lime, () => ResetLesson(lesson));
     });
+
+    private static string StatusOf(TutorialLesson lesson) => lesson.State switch
+    {
+        { isComplete: true } => "Completed",
+        { isStarted: true } => "In Progress",
+        _ => NOT_STARTED,
+    };
+
+    /// <summary>A story's title says too much beforehand.</summary>
+    private static bool IsYetToBeTold(TutorialLesson lesson) =>
+        lesson.tutorialType != TutorialType.Tutorial && StatusOf(lesson) == NOT_STARTED;
 
     private void ResetLesson(TutorialLesson lesson)
     {

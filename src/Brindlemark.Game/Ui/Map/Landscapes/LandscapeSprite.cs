@@ -14,6 +14,7 @@ public sealed record LandscapeSprite(string Kind) : ArtSprite
         ["sunken"] = () => new SunkenHouse(),
         ["mine"] = () => new Mine(),
         ["vault"] = () => new Vault(),
+        ["ledger"] = () => new OpenLedger(),
     };
 
     public override string Name => Sprites.LANDSCAPE + Kind;

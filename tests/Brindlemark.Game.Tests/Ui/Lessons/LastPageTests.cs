@@ -1,0 +1,127 @@
+using System.Text.Json.Nodes;
+using Brindlemark.Game.Ui.Lessons;
+
+namespace Brindlemark.Game.Tests;
+
+/// <summary>The end of the ledger, for games that were saved when it was told in two notes.</summary>
+public class LastPageTests
+{
+    private const string FORMER_END = "f71de88a-c9ca-544d-a079-bceb82805f0e";
+    private const string SPECTACLES = "Odalind's Spectacles";
+
+    private static PlayerData Live => PlayerData.instance;
+
+    [Theory]
+    [InlineData("Page Zero is yet to be found")]
+    [InlineData("A party is on its way there")]
+    [InlineData("Page Zero is won")]
+    [InlineData("The end was told to its first half")]
+    [InlineData("The end was told")]
+    public void Every_game_is_told_the_end_once_and_sees_the_other_side_of_the_page(string state)
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        switch (state)
+        {
+            case "Page Zero is yet to be found":
+                foreach (var place in new[] { "The Flyleaf", "The Small Print", "The Witnesses", "Page Zero" })
+                    game.Travel(place, hero.Strengthen());
+                Assert.True(hero.expedition!.isDungeonCleared);
+                hero.expedition.ReturnToTown();
+                break;
+            case "A party is on its way there":
+                game.Send("Page Zero", hero).DecideFight();
+                RestartAsIfSentOverland(game);
+                hero = Live.heroes[0];
+                Assert.True(HeroReach.IsOnTheRoad(hero));
+                var trip = game.LetComeHome(hero.expedition!);
+                Assert.Null(HeroTrips.MapFor(hero));
+                ExpeditionResult.Settle(trip)!.GoHome();
+                break;
+            default:
+                game.Explore("Page Zero");
+                var told = Live.GetTutorialState(FORMER_END, true)!;
+                (told.isStarted, told.currentStepNumber) = (state != "Page Zero is won", 1);
+                told.isComplete = state == "The end was told";
+                game.Restart();
+                hero = Live.heroes[0];
+                break;
+        }
+        Assert.False(hero.isOnExpedition);
+
+        var end = game.AwaitLesson(game.Lesson("Paid in Full"));
+        game.FollowLesson();
+        Assert.True(end.State.isComplete);
+        Assert.Equal(1, Count(game, "Receipt: The Town"));
+
+        GameManager.instance.SetGameState(GameState.Store);
+        game.AwaitLesson(game.Lesson("Three Pennies"));
+        game.FollowLesson();
+        Assert.Equal(1, Count(game, SPECTACLES));
+        var overleaf = game.Location("Overleaf");
+        Assert.False(overleaf.isVisibleLocation(hero));
+        game.Dress(hero, SPECTACLES);
+        Assert.True(overleaf.isVisibleLocation(hero));
+        Assert.All(overleaf.preceedingLocations, before => Assert.True(Live.isLocationExplored(before)));
+    }
+
+    [Fact]
+    public void The_seal_is_pressed_once_and_goes_on_from_where_the_game_was_closed()
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson("Paid in Full");
+        game.FollowStep();
+
+        game.Click(TutorialUI.NEXT_STEP_BUTTON_NAME);
+        game.RunFor(.2f);
+        game.Click(TutorialUI.NEXT_STEP_BUTTON_NAME);
+        game.Restart();
+        var end = game.AwaitLesson(game.Lesson("Paid in Full"));
+        Assert.True(end.currentStep.nextButtonIsSeal);
+        game.FollowLesson();
+
+        Assert.Equal(1, Count(game, "Receipt: The Town"));
+    }
+
+    [Fact]
+    public void Spectacles_that_were_sold_come_back_by_the_pawnbroker_who_comes_after_the_end()
+    {
+        using var game = TestGame.Start();
+        var pawnbroker = NPCDatabase.GetNPCTemplateByName("Ott Lamprey")!;
+        Assert.False(pawnbroker.canBeIntroduced);
+        game.Explore("Page Zero");
+        Assert.True(pawnbroker.canBeIntroduced);
+
+        game.OpenTrade(isBuying: false, pawnbroker.name);
+
+        Assert.True(game.Shows(SPECTACLES));
+    }
+
+    [Fact]
+    public void Whoever_has_settled_the_promise_meets_others_on_the_page()
+    {
+        using var game = TestGame.Start();
+        var (page, hero) = (game.Location("Page Zero"), game.Enlist(level: 50));
+        Assert.Contains(page.GetLocationMOBs([hero]), monster => monster.name == "The Founder's Signature");
+        page.DestroyParty();
+        game.Explore("Page Zero");
+
+        Assert.All(page.GetLocationMOBs([hero]), monster => Assert.Equal("Fresh Promise", monster.MOBTemplateName));
+    }
+
+    private static int Count(TestGame game, string item) =>
+        Live.inventory.Where(pile => pile.quantity > 0 && pile.itemDetails.itemTemplate == game.Kind(item))
+            .Sum(pile => pile.quantity);
+
+    // The page was a place of the region then.
+    private static void RestartAsIfSentOverland(TestGame game)
+    {
+        game.Quit();
+        var record = JsonNode.Parse(Persistence.toJSONString(Live))!;
+        var trip = record["activeExpeditions"]![0]!;
+        (trip["_isDungeon"], trip["_worldUID"]) = (false, game.World("The Tall Quiet").uid);
+        game.Folder.WriteSafely("Ruzizu_1.json", record.ToJsonString());
+        game.Kill();
+        Assert.False(Live.activeExpeditions[0].isDungeon);
+    }
+}
