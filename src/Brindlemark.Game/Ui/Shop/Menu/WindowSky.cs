@@ -3,13 +3,16 @@ namespace Brindlemark.Game.Ui.Shop;
 /// <summary>The evening clouds in the window behind the keeper, so slow that one has to look twice.</summary>
 public sealed class WindowSky : Node
 {
-    private const float STEPS_A_SECOND = 2;
+    private const float STEPS_A_SECOND = 1;
 
     public WindowSky()
     {
         // The arch of the window's frame is all but round.
         (Place, ClipsChildren, ClipRadius, IsInteractive) = (Place.At(ShopScenery.WindowPane), true, 207, false);
-        Children = [Cloud(350, 190, 260, .7f), Cloud(270, 230, 220, .2f), Cloud(150, 290, 180, .72f), Cloud(44, 350, 140, .4f)];
+        Children =
+        [
+            Cloud(350, 190, 420, .7f), Cloud(270, 230, 370, .2f), Cloud(150, 290, 320, .72f), Cloud(44, 350, 270, .4f),
+        ];
     }
 
     /// <param name="top">The nearer to the hills, the farther away and the smaller.</param>
