@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Shop;
 /// <summary>The evening clouds in the window behind the keeper, so slow that one has to look twice.</summary>
 public sealed class WindowSky : Node
 {
-    private const float STEPS_A_SECOND = 1;
+    private const float STEPS_A_SECOND = .5f;
 
     public WindowSky()
     {
@@ -11,7 +11,7 @@ public sealed class WindowSky : Node
         (Place, ClipsChildren, ClipRadius, IsInteractive) = (Place.At(ShopScenery.WindowPane), true, 207, false);
         Children =
         [
-            Cloud(350, 190, 420, .7f), Cloud(270, 230, 370, .2f), Cloud(150, 290, 320, .72f), Cloud(44, 350, 270, .4f),
+            Cloud(350, 190, 580, .7f), Cloud(270, 230, 520, .2f), Cloud(150, 290, 460, .72f), Cloud(44, 350, 400, .4f),
         ];
     }
 

@@ -38,7 +38,7 @@ public sealed class CloudSprite : MovingBehaviour
         elapsed += frameSeconds * speed / seconds;
         elapsed = isEndless ? elapsed % 1 : Maths.Clamp01(elapsed);
         var step = Math.Floor(Clock.GameTime * stepsASecond);
-        if (stepsASecond > 0 && step == lastStep)
+        if (stepsASecond > 0 && step == lastStep && elapsed < 1)
             return;
         lastStep = step;
         Show();
