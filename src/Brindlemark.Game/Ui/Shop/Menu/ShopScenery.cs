@@ -8,14 +8,14 @@ public static class ShopScenery
     /// <summary>The upper edge of the counter.</summary>
     public const float COUNTER = 1560;
 
+    private const float FRAME = 48;
+
     public static readonly SKRect Doorway = Box(1104, 850, 290, 730);
 
     private static readonly SKRect Window = Box(420, 670, 560, 920);
 
     /// <summary>The window without its frame.</summary>
     public static SKRect WindowPane => Inset(Window, FRAME / 2);
-
-    private const float FRAME = 48;
 
     public static void Back(Painter painter, SKRect box)
     {

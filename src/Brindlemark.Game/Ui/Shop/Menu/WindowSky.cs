@@ -11,7 +11,7 @@ public sealed class WindowSky : Node
         (Place, ClipsChildren, ClipRadius, IsInteractive) = (Place.At(ShopScenery.WindowPane), true, 207, false);
         Children =
         [
-            Cloud(350, 190, 580, .7f), Cloud(270, 230, 520, .2f), Cloud(150, 290, 460, .72f), Cloud(44, 350, 400, .4f),
+            Cloud(350, 190, 640, .7f), Cloud(270, 230, 610, .2f), Cloud(150, 290, 560, .72f), Cloud(44, 350, 470, .4f),
         ];
     }
 

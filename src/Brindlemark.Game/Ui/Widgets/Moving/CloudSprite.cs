@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Ui.Widgets;
 
-/// <summary>Lets a picture drift away once, or for ever, at a pace and in a grey of its own.</summary>
+/// <summary>Lets a picture drift away once, at a pace and in a grey of its own, or for ever.</summary>
 public sealed class CloudSprite : MovingBehaviour
 {
     public bool destroyWhenDone;
@@ -13,7 +13,7 @@ public sealed class CloudSprite : MovingBehaviour
     /// <summary>How long it drifts at a speed of 1.</summary>
     public float seconds = 1;
 
-    /// <summary>It comes round again and again, and goes on from where it was when it was last seen.</summary>
+    /// <summary>It comes round again and again as it was made, and goes on from where it was last seen.</summary>
     public bool isEndless;
 
     /// <summary>All clouds keep the same beat, so that many of them cost one frame; 0 moves them in every frame.</summary>
@@ -27,9 +27,12 @@ public sealed class CloudSprite : MovingBehaviour
     {
         if (startPosition == Vector2.Zero)
             startPosition = Node.Shift;
-        (elapsed, speed) = (isEndless ? elapsed : 0, Chance.Range(.6f, 1.1f));
-        var grey = (byte)(Chance.Range(.75f, 1f) * 255);
-        ((Graphic)Node).Colour = new(grey, grey, grey);
+        if (!isEndless)
+        {
+            (elapsed, speed) = (0, Chance.Range(.6f, 1.1f));
+            var grey = (byte)(Chance.Range(.75f, 1f) * 255);
+            ((Graphic)Node).Colour = new(grey, grey, grey);
+        }
         Show();
     }
 
