@@ -29,6 +29,17 @@ public sealed class TipDatabase : Asset
         }
     }
 
+    /// <summary>Goes back to the tip before the one shown last.</summary>
+    public string previousTip
+    {
+        get
+        {
+            GoBackOneTip();
+            GoBackOneTip();
+            return nextTip;
+        }
+    }
+
     /// <summary>Steps back to the unlocked tip before the one shown last; locked ones do not count as steps.</summary>
     public void GoBackOneTip()
     {

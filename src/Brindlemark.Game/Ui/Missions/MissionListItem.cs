@@ -20,7 +20,7 @@ public sealed class MissionListItem : Pressable
 
     private readonly RoundButton claimMark = new()
     {
-        Name = "MissionDone", Mark = "check", Mood = ButtonMood.Confirm, Place = Place.Centre(140, 140),
+        Name = "MissionDone", Mark = "check", Mood = ButtonMood.Confirm, Gleams = true, Place = Place.Centre(140, 140),
     };
 
     private readonly ThemedText description = new()

@@ -34,7 +34,9 @@ public class WorkshopVisitTests
         ChoosePotion(game);
         LookIntoTheBags();
         game.Click("navForward");
+        Assert.False(game.IsShown(nameof(Gleam)));
         game.RunUntil(() => game.IsShown("Alchemist_claiming_action"));
+        Assert.True(game.IsShown(nameof(Gleam)));
         game.Click("Alchemist_claiming_action");
         LookIntoTheBags();
 

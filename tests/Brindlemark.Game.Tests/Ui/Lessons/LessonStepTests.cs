@@ -32,6 +32,20 @@ public sealed class LessonStepTests : IDisposable
     }
 
     [Fact]
+    public void A_press_beside_the_control_that_is_asked_for_is_answered()
+    {
+        var speech = SoundManager.instance.speechSource;
+        game.MeetLesson("The Kettle");
+        game.RunUntil(() => !speech.IsPlaying);
+
+        game.ClickAt(game.Find("menuShelves").WorldCentre);
+        Assert.True(speech.IsPlaying);
+        game.RunUntil(() => !speech.IsPlaying);
+        game.Click("menuCrafters");
+        Assert.False(speech.IsPlaying);
+    }
+
+    [Fact]
     public void A_list_cannot_be_scrolled_away_from_under_the_control_that_is_asked_for()
     {
         Enumerable.Range(0, 20).ToList().ForEach(_ => game.AddCrafter("Tailor"));

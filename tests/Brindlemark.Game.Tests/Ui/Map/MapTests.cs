@@ -49,6 +49,31 @@ public class MapTests
     }
 
     [Fact]
+    public void The_paper_follows_the_hand_with_a_rustle_and_slips_back_when_let_go_too_soon()
+    {
+        using var game = TestGame.Start();
+        game.ShowMap(game.Enlist());
+        game.RunFor(1);
+        var (start, sound) = (game.Find("Tana Meadow").WorldCentre, SoundManager.instance);
+
+        // There is nothing to the left of the first region.
+        foreach (var (way, moved) in new[] { (200, 0), (-200, -200) })
+        {
+            sound.StopEffects();
+            game.Stage.Pointer.Press(start);
+            game.Stage.Pointer.Move(start + new Vector2(way, 0));
+            game.RunFrame();
+            Assert.Equal((moved, moved != 0), (Map.focusMap.WorldRect.Left, sound.effectsArePlaying));
+            Assert.Equal(moved != 0, Map.rightMap.IsShown);
+
+            game.Stage.Pointer.Release(start + new Vector2(way, 0));
+            game.RunFor(.3f);
+            Assert.Equal((0, false, false),
+                (Map.focusMap.WorldRect.Left, sound.effectsArePlaying, Map.rightMap.IsShown));
+        }
+    }
+
+    [Fact]
     public void The_arrows_page_through_the_regions_one_slide_at_a_time_and_stop_at_both_ends()
     {
         using var game = TestGame.Start();

@@ -19,14 +19,34 @@ public class ShopSceneTests
     }
 
     [Fact]
-    public void Each_tap_on_the_keeper_brings_the_next_tip()
+    public void Each_tap_on_the_keeper_brings_the_next_tip_and_the_arrow_the_one_before()
     {
         using var game = TestGame.Start();
-        foreach (var tip in TipDatabase.instance.tips.Take(2))
+        var tips = TipDatabase.instance.tips;
+        foreach (var (control, tip) in new[]
+            { ("Shopkeeper", tips[0]), ("Shopkeeper", tips[1]), ("PreviousTip", tips[0]), ("Shopkeeper", tips[1]) })
         {
-            game.Click("Shopkeeper");
+            game.Click(control);
             Assert.Equal(tip.tipText, game.Text("KeeperSpeech"));
         }
+    }
+
+    [Fact]
+    public void Clouds_drift_on_from_where_they_were_when_the_shop_is_seen_again()
+    {
+        using var game = TestGame.Start();
+        var clouds = game.Stage.Root.Find<WindowSky>()!.Children;
+        game.RunFor(400);
+        var before = Places();
+
+        game.Click("menuCrafters");
+        game.RunFor(60);
+        game.Click("navBack");
+        Assert.All(before.Zip(Places()), pair => Assert.Equal(pair.First, pair.Second, 10f));
+        game.RunFor(20);
+        Assert.All(before.Zip(Places()), pair => Assert.NotEqual(pair.First, pair.Second, 5f));
+
+        List<float> Places() => [.. clouds.Select(cloud => cloud.Shift.X)];
     }
 
     [Fact]

@@ -178,6 +178,7 @@ public sealed partial class Crafter : Plank
     {
         actionButton.Icon = icon;
         actionButton.Mood = mood;
+        actionButton.Gleams = mood == ButtonMood.Confirm;
         actionButton.MarkPicture.Rotation = 0;
         portrait.Expression = null;
     }

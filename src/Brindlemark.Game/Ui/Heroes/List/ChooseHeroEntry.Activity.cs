@@ -52,6 +52,7 @@ public sealed partial class ChooseHeroEntry
         };
         actionButton.Mark = icon is null ? "plus" : Sprites.IconOf(icon);
         (actionButton.Mood, actionButton.MarkPicture.Rotation) = (mood, 0);
+        actionButton.Gleams = activity == HeroActivity.Complete;
         imageExpedition.IsActive = ed is not null;
         (textPlace.IsActive, textPlace.Grow) = (activity != HeroActivity.Ready, ed is null ? .55f : 1.15f);
 

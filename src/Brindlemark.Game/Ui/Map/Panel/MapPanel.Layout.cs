@@ -6,6 +6,7 @@ public sealed partial class MapPanel
 {
     public readonly List<WorldMap> worldMaps = [new(), new(), new()];
 
+    private Node heldPaper = null!;
     private Node scrollContainer = null!;
     private Sign imageNamePlate = null!;
     private RoundButton imageLeftScrollButton = null!;
@@ -26,17 +27,22 @@ public sealed partial class MapPanel
         expeditionSummary = Add(new ExpeditionSummary());
     }
 
-    private Node BuildPages() => new()
+    private Node BuildPages()
     {
-        Name = "MapPages", ClipsChildren = true, IsOpaque = true,
-        Pointer =
+        heldPaper = new Node { Children = [scrollContainer = new Node { Children = worldMaps }] };
+        heldPaper.Attach(new PaperSlideEffect { monitorTransform = heldPaper });
+        return new Node
         {
-            OnDragStart = drag => BeginSwipe(drag.PressPosition),
-            OnDrag = drag => BeginSwipe(drag.Position),
-            OnDragEnd = EndSwipe,
-        },
-        Children = [scrollContainer = new Node { Children = worldMaps }],
-    };
+            Name = "MapPages", ClipsChildren = true, IsOpaque = true,
+            Pointer =
+            {
+                OnDragStart = drag => BeginSwipe(drag.PressPosition),
+                OnDrag = HandleSwipe,
+                OnDragEnd = EndSwipe,
+            },
+            Children = [heldPaper],
+        };
+    }
 
     private Node BuildDungeonControls() => new()
     {

@@ -4,6 +4,7 @@ namespace Brindlemark.Game.Ui.Map;
 public sealed partial class MapPanel
 {
     private const string SLIDE = "slide";
+    private const float SECONDS_TO_LET_GO = .15f;
 
     public float scrollTime = 1;                      // seconds
     public float gestureScrollingPercentage = .25f;   // of a page's width
@@ -43,7 +44,7 @@ public sealed partial class MapPanel
 
     public void ResetMapPositions()
     {
-        scrollContainer.Shift = focusMap.Shift = Vector2.Zero;
+        heldPaper.Shift = scrollContainer.Shift = focusMap.Shift = Vector2.Zero;
         (leftMap.Shift, rightMap.Shift) = (new(-Painter.WIDTH, 0), new(Painter.WIDTH, 0));
         focusMap.WakeMap();
         leftMap.SleepMap();
@@ -66,11 +67,18 @@ public sealed partial class MapPanel
             : (focusMapIndex, rightMapIndex, leftMapIndex);
         focusMap.WakeMap();
         CheckScrollButtons();
-        CallLater(UpdateNamePlate, scrollTime / 2);
+        // Pages that the hand has brought halfway have only the other half to go.
+        var seconds = scrollTime * (1 - Math.Abs(scrollContainer.Shift.X) / Painter.WIDTH);
+        CallLater(UpdateNamePlate, seconds / 2);
         SoundManager.instance.DoButtonClick();
-        Tween(SLIDE, scrollTime, Ease.Linear,
-            share => scrollContainer.Shift = new(direction * share * Painter.WIDTH, 0),
-            () => HandleSlideEnded(direction));
+        Slide(direction * Painter.WIDTH, seconds, () => HandleSlideEnded(direction));
+    }
+
+    private void Slide(float target, float seconds, Action done)
+    {
+        var from = scrollContainer.Shift.X;
+        Tween(SLIDE, seconds, Ease.Linear, share => scrollContainer.Shift = new(float.Lerp(from, target, share), 0),
+            done);
     }
 
     private void HandleSlideEnded(int direction)
@@ -117,8 +125,21 @@ public sealed partial class MapPanel
             (touchStart, isWaitingForTouchEnd) = (from, true);
     }
 
+    /// <summary>The pages follow the hand as far as there is another one on that side.</summary>
+    private void HandleSwipe(PointerEvent drag)
+    {
+        BeginSwipe(drag.Position);
+        if (!isWaitingForTouchEnd)
+            return;
+        RefreshSideMaps();
+        var way = Math.Clamp(drag.Position.X - touchStart.X, currentWorld?.nextWorld is null ? 0 : -Painter.WIDTH,
+            currentWorld?.previousWorld is null ? 0 : Painter.WIDTH);
+        (heldPaper.Shift, leftMap.IsActive, rightMap.IsActive) = (new(way, 0), way > 0, way < 0);
+    }
+
     private void EndSwipe(PointerEvent end)
     {
+        (scrollContainer.Shift, heldPaper.Shift) = (scrollContainer.Shift + heldPaper.Shift, Vector2.Zero);
         var way = end.Position.X - touchStart.X;
         var isSwipe = isWaitingForTouchEnd && !end.IsCancelled
             && Math.Abs(way) / Painter.WIDTH >= gestureScrollingPercentage;
@@ -127,5 +148,7 @@ public sealed partial class MapPanel
             ScrollRight();
         else if (isSwipe)
             ScrollLeft();
+        else if (!isScrolling && scrollContainer.Shift.X != 0)
+            Slide(0, SECONDS_TO_LET_GO, ResetMapPositions);
     }
 }

@@ -47,6 +47,7 @@ public sealed class PartyMarker : Node
         imageQuesting.IsActive = !isDone || !party.isClaimed;
         (imageQuesting.Mark, imageQuesting.Mood) =
             isDone ? ("check", ButtonMood.Confirm) : ("hourglass", ButtonMood.Plain);
+        imageQuesting.Gleams = isDone;
         imageQuesting.MarkPicture.Rotation = isDone ? 0 : (int)party.secondsOnExpedition % 12 * DEGREES_A_SECOND;
     }
 

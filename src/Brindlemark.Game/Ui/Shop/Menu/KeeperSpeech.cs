@@ -5,14 +5,21 @@ public sealed class KeeperSpeech : Node
 {
     private readonly Speech bubble;
 
-    public KeeperSpeech()
+    /// <param name="goBack">Brings back what was said before.</param>
+    public KeeperSpeech(Action goBack)
     {
         Name = "KeeperVoice";
         bubble = Add(new Speech
         {
             Name = "KeeperSpeech", Tail = null, IsActive = false, Place = Place.Anchored(Anchor.Top, 0, 1340, 1120),
+            Padding = (150, 18, 38, 18),
             Children =
             [
+                new RoundButton
+                {
+                    Name = "PreviousTip", Mark = "back", OnClick = goBack, IgnoresLayout = true,
+                    Place = Place.Anchored(Anchor.Left, 30, 0, 92, 102),
+                },
                 new Drawing(typeof(KeeperSpeech), PaintTail)
                 {
                     Place = Place.At(540, -48, 70, 54), Overhang = 6, IgnoresLayout = true,

@@ -21,6 +21,7 @@ public sealed partial class MainMenuPanel
     private Node[] Layers() =>
     [
         new Drawing(nameof(ShopScenery.Back), ShopScenery.Back) { IsOpaque = true, BlocksPointer = true },
+        new WindowSky(),
         new Node
         {
             Name = "ShopDoor", Place = Place.At(ShopScenery.Doorway), OnClick = door.OpenOrClose,
@@ -43,7 +44,7 @@ public sealed partial class MainMenuPanel
         new CounterItemTouched("CounterBell", new CounterBellSprite(), "counterBell", Place.At(1010, 1478, 136, 136)),
         new CounterItemTouched(
             "CounterCat", Sprites.Parse("cat #E39A4C #F6E7C6"), "purr", Place.At(1190, 1412, 200, 200)),
-        speech = new KeeperSpeech(),
+        speech = new KeeperSpeech(() => SayTip(TipDatabase.instance.previousTip)),
         queue = new NPCPanelManager { Place = Place.At(0, 150, Painter.WIDTH, 390), ClipsChildren = true },
         new Drawing(nameof(ShopScenery.Awning), ShopScenery.Awning) { Place = Place.Top(270) },
         new Carving { Text = "Brindlemark", Align = Alignment.Centre, Place = Place.Top(148, 0, 490) },

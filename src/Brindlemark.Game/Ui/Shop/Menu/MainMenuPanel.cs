@@ -35,8 +35,10 @@ public sealed partial class MainMenuPanel : InitializeableComponent
     private void HandleKeeper()
     {
         ShopKeeper.RequestAnimateShopKeeper?.Invoke("welcome");
-        speech.Say(TipDatabase.instance.nextTip, SECONDS_TO_READ_A_TIP);
+        SayTip(TipDatabase.instance.nextTip);
     }
+
+    private void SayTip(string tip) => speech.Say(tip, SECONDS_TO_READ_A_TIP);
 
     private static void HandleDrawer(MenuDrawer drawer)
     {

@@ -8,13 +8,20 @@ public static class ShopScenery
     /// <summary>The upper edge of the counter.</summary>
     public const float COUNTER = 1560;
 
+    private const float FRAME = 48;
+
     public static readonly SKRect Doorway = Box(1104, 850, 290, 730);
+
+    private static readonly SKRect Window = Box(420, 670, 560, 920);
+
+    /// <summary>The window without its frame.</summary>
+    public static SKRect WindowPane => Inset(Window, FRAME / 2);
 
     public static void Back(Painter painter, SKRect box)
     {
         painter.Canvas.ClipRect(box);
         painter.Room(RoomLook.Shop.Wall, lanterns: false);
-        Opening(painter, Box(420, 670, 560, 920), seed: 3);
+        Opening(painter, Window, seed: 3);
         Opening(painter, Doorway, seed: 5);
         painter.Shelf(24, 970, 340, ("round-potion", Dye.RedBrew), ("standing-potion", Dye.GreenBrew));
         painter.Shelf(24, 1230, 340, ("round-shield", Dye.Timber), ("book-pile", Dye.Magic));
@@ -64,7 +71,7 @@ public static class ShopScenery
     {
         using var view = Niche(box);
         painter.Clipped(view, () => painter.Town(box, seed));
-        painter.Stroke(view, Tone.Ink, 48);
+        painter.Stroke(view, Tone.Ink, FRAME);
         painter.Stroke(view, Tone.Wood, 34);
     }
 }

@@ -18,6 +18,7 @@ public sealed partial class ShopItemView : Node
     };
     private readonly Node takings;
     private readonly CountTag soldCount = new();
+    private readonly Gleam gleam = new() { IgnoresLayout = true, Place = Place.Fill(3), Corner = 10 };
     private readonly PriceTag tag = new() { Name = "Tag", Place = Place.Centre(), Label = { SmallestScale = .6f } };
 
     public ShopItemView(int ordinal)
@@ -32,6 +33,8 @@ public sealed partial class ShopItemView : Node
                 soldCount,
             ],
         };
+        tag.Add(gleam).MoveToBack();
+
         // Room for a tag that is wider than the goods; the next one begins behind it.
         var tagPlace = new Node { Place = Place.Anchored(Anchor.Bottom, 0, 70, 262, 58), Children = [tag] };
         Children = [slot, tile, takings, tagPlace];
@@ -56,6 +59,7 @@ public sealed partial class ShopItemView : Node
             takings.Pop(1.4f, .35f);
         (slot.IsActive, tag.IsActive) = (shelf is null, shelf is not null);
         (tile.IsActive, takings.IsActive) = (shelf is { IsSelling: true }, shelf is { IsSold: true });
+        gleam.IsActive = takings.IsActive;
         if (shelf is null)
         {
             slot.Mark = IsLocked ? Sprites.IconOf(GUITheme.instance.inventorySlotLockedSymbol) : "";

@@ -8,18 +8,15 @@ public sealed class TipShower : Behaviour
     public TipDatabase? tipDatabase;
     public double timeOfLastShow;
 
-    public void ShowNextTip()
-    {
-        (textTips ?? (Label)Node).Text = tipDatabase?.nextTip ?? "";
-        timeOfLastShow = Clock.RealTime;
-    }
+    public void ShowNextTip() => Show(tipDatabase?.nextTip);
 
-    public void ShowPreviousTip()
-    {
-        tipDatabase?.GoBackOneTip();
-        tipDatabase?.GoBackOneTip();
-        ShowNextTip();
-    }
+    public void ShowPreviousTip() => Show(tipDatabase?.previousTip);
 
     protected override void HandleStarted() => CallRepeating(ShowNextTip, .01f, timeToDisplayTips);
+
+    private void Show(string? tip)
+    {
+        (textTips ?? (Label)Node).Text = tip ?? "";
+        timeOfLastShow = Clock.RealTime;
+    }
 }

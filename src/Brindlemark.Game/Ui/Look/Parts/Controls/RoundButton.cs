@@ -5,6 +5,9 @@ public class RoundButton : RaisedButton
 {
     private const float LIP = 10;
     private const float FINGER = 120;
+    private const float RIM = 7;
+
+    private Gleam? gleam;
 
     public RoundButton()
         : base(LIP)
@@ -16,6 +19,21 @@ public class RoundButton : RaisedButton
 
     /// <summary>The size it asks for in a row, a column or a fitted place.</summary>
     public float Diameter { get => MinWidth; set => (MinWidth, MinHeight) = (value, value + LIP); }
+
+    /// <summary>For a press that fetches what has been waiting for it.</summary>
+    public bool Gleams
+    {
+        get => gleam is { IsActive: true };
+        set
+        {
+            if (value && gleam is null)
+            {
+                gleam = Face.Add(new Gleam { Place = Place.Fill(RIM) });
+                gleam.MoveToBack();   // the mark stays clear
+            }
+            gleam?.IsActive = value;
+        }
+    }
 
     protected override void HandleResized() => TouchMargin = Math.Max(0, (FINGER - Size.X) / 2);
 
