@@ -29,6 +29,12 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
         return harvest;
     }
 
+    /// <summary>Whether the bags have room for what a job makes; what customers have ordered needs none.</summary>
+    /// <param name="sample">A preview: making the real item counts as practice, which a refusal must not earn.</param>
+    /// <param name="count">How many of it.</param>
+    public static bool HasRoomFor(ItemInstance sample, int count) => PlayerData.instance.inventory
+        .CanAddItemToInventory(sample, Math.Max(count - MissionEvents.CountOrdered(sample), 0));
+
     /// <summary>Why the crafter cannot make this kind of item again right now.</summary>
     public static Refusal? RepeatRefusal(CrafterData crafter, ItemTemplate template)
     {
