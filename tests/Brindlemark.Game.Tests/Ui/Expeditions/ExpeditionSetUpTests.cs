@@ -68,12 +68,12 @@ public class ExpeditionSetUpTests
         game.Explore("The Bear Library");
         game.ShowMap(party[0], "The Tall Quiet");
         game.Click("The Long Dark");
-        Assert.Equal("This place asks for a veteran in the party.", game.Text("ErrorLine"));
+        Assert.Equal("This place asks for a hero of level 40.", game.Text("ErrorLine"));
 
         var veteran = game.Enlist(name: "Old Ansa", level: 40);
         game.PlanTrip("The Long Dark", party[0], party[1], party[2]);
         game.Click("navForward");
-        Assert.Equal("This place asks for a veteran in the party.", game.Text("ErrorLine"));
+        Assert.Equal("This place asks for a hero of level 40.", game.Text("ErrorLine"));
         Assert.False(party[0].isOnExpedition);
 
         game.Click("PartyMember_3");
