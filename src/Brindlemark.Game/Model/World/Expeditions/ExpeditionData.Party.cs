@@ -54,9 +54,8 @@ public sealed partial class ExpeditionData
             return hero;
 
         // A game that an older release saved on the way holds no such record: what is known of the departure has to do.
-        var departed = _partyAsItSetOut.Find(member => member.uniqueUnitId == hero.uniqueUnitId);
-        if (departed is null)
-            _partyAsItSetOut.Add(departed = DepartureOf(hero));
+        var departed =
+            _partyAsItSetOut.Find(member => member.uniqueUnitId == hero.uniqueUnitId) ?? DepartureOf(hero);
         departed.ShedExpiredEffects();
         return departed;
     }
