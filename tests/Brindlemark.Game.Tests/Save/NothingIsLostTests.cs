@@ -496,7 +496,9 @@ public class NothingIsLostTests
     public void A_clock_that_is_set_back_holds_up_no_party_no_perk_and_no_cure(string meanwhile)
     {
         using var game = TestGame.Start();
-        game.Send("Tana Meadow", game.Enlist());
+        var hero = game.Enlist();
+        game.Effect("Wounded Pride").ApplyTo(hero);
+        game.Send("Tana Meadow", hero);
         game.Bestow(Live.crafters[0], "Lodger");
         game.Effect("Singed Eyebrows").ApplyTo(Live.crafters[0]);
         game.RunFor(8);
@@ -518,6 +520,7 @@ public class NothingIsLostTests
             Live.activeExpeditions[0].secondsOnExpedition,
             BrindlemarkUtils.currentTimeInSeconds - Live.crafters[0].perks[^1].lastFiredEpochTime,
             -Live.crafters[0].activeEffects[0].secondsUntilExpired,
+            -Live.heroes[0].shown.activeEffects[0].secondsUntilExpired,
         ];
     }
 

@@ -20,7 +20,7 @@ public sealed class Workshop(IPlayerActions actions, Needs needs, Sitting sittin
 
     private static bool HasWorkThatFits(CrafterData crafter) =>
         crafter is { isCraftingComplete: true, currentCraftingRequest: { template.isContainer: false } job }
-        && Bags.CanAddItemToInventory(CraftingAndLootSystem.CraftItem(job, true)!, job.totalItemsProduced);
+        && CraftingHarvest.HasRoomFor(CraftingAndLootSystem.CraftItem(job, true)!, job.totalItemsProduced);
 
     private static LearnableSkill? NextSkill(CrafterData crafter) => crafter.crafterTemplate.skillTrees
         .SelectMany(tree => tree.nodePositions).Select(node => node.skill).OfType<LearnableSkill>()

@@ -135,10 +135,9 @@ public partial class CrafterTemplate
 
     private static void CollectItems(Crafter crafter, CraftingRequest request)
     {
-        // Room is tested with a preview: making the real item counts as practice, which a refusal must not earn.
         if (CraftingAndLootSystem.CraftItem(request, true) is not { } sample)
             return;
-        if (!inventory.CanAddItemToInventory(sample, request.totalItemsProduced))
+        if (!CraftingHarvest.HasRoomFor(sample, request.totalItemsProduced))
         {
             DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
             return;

@@ -62,6 +62,17 @@ public sealed partial class HeroData
         return copy;
     }
 
+    /// <summary>Ends, on such a copy, what the clock has ended for the hero meanwhile; without a word.</summary>
+    public void ShedExpiredEffects()
+    {
+        foreach (var effect in activeEffects.FindAll(effect => effect.isTimeExpired))
+        {
+            if (effect.gameEffect is GameAttributeBoostEffect boost)
+                this.SubtractAttributes(boost.ScaledTo(effect.effectMagnitude));
+            activeEffects.Remove(effect);
+        }
+    }
+
     public void OnExpeditionStarted(ExpeditionData expedition, HeroData hero, bool isCancelling) =>
         NoteExpeditionEvent(hero, "start");
 

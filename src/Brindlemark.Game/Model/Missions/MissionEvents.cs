@@ -36,6 +36,9 @@ public static partial class MissionEvents
             CompleteRecovery(search, item);
     }
 
+    /// <summary>How many of such goods customers still wait for.</summary>
+    public static int CountOrdered(ItemInstance item) => OrdersFor(item).Sum(order => order.itemsToRemoveFromInventory);
+
     /// <summary>Gives what was ordered of goods that come off the bench to whoever ordered them.</summary>
     /// <returns>How many are left for the bags.</returns>
     public static int HandOverOrdered(ItemInstance item, int quantity)

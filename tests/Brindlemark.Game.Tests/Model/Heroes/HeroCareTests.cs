@@ -110,6 +110,8 @@ public sealed class HeroCareTests : IDisposable
         Assert.Equal(("", 1), (hero.ItemIn(Armor)?.itemName ?? "",
             Player.inventory.Concat(Player.storage).Count(stack => stack.itemDetails.itemTemplateName == "Kettle Cuirass")));
         Assert.NotNull(hero.ItemIn(Belt));
+        game.RunFrame();
+        Assert.Equal(freeSlots == 0, game.Shows("No room!"));
     }
 
     [Fact]

@@ -52,6 +52,31 @@ public class HomecomingTests
             Player.GetWorldLocationVictoryCount(game.Location(PIT).uid), Player.numberOfMOBsKilled));
     }
 
+    [Theory]
+    [InlineData("gold")]
+    [InlineData("added")]
+    [InlineData("completed")]
+    public void A_trip_pays_once_whatever_those_who_hear_of_it_do(string news)
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(8);
+        var hero = game.Enlist(level: 8);
+        var trip = game.LetComeHome(game.Send(PIT, hero));
+        var (gold, clay) = (Player.gold + trip.lootGold, trip.lootItems[0].quantity);
+        if (news == "gold")
+            GameEventManager.OnPlayerDataChange += _ => throw new InvalidOperationException();
+        else if (news == "added")
+            GameEventManager.OnItemAdddedToInventory += (_, _) => throw new InvalidOperationException();
+        else
+            GameEventManager.OnExpeditionCompleted += (_, _) => throw new InvalidOperationException();
+
+        Assert.Throws<InvalidOperationException>(() => ExpeditionResult.Settle(trip));
+
+        Assert.NotNull(ExpeditionResult.Settle(trip));
+        Assert.Equal((gold, clay, 1, 1),
+            (Player.gold, game.Owned("River Clay"), Player.numberOfVictories, hero.expeditionsCompleted));
+    }
+
     [Fact]
     public void Survivors_share_the_boosted_experience_and_the_fallen_count_a_failure()
     {

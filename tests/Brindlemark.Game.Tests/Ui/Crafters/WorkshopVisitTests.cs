@@ -235,6 +235,22 @@ public class WorkshopVisitTests
     }
 
     [Fact]
+    public void What_a_customer_has_ordered_leaves_the_bench_though_the_inventory_is_full()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(20, 9);
+        game.AcceptMission("To Order").itemTemplateUID = game.Kind(POTION).uid;
+        game.StartJob(Alchemist, POTION);
+        Alchemist.Hasten();
+        game.EmptyInventory(1);
+        game.GiveItem("Wall Honey");
+        game.Click("menuCrafters");
+        game.Click("Alchemist_claiming_action");
+        Assert.Equal((GameState.CraftingComplete, false), (GameManager.instance.gameState, Alchemist.isCrafting));
+        Assert.Empty(Player.storage);
+    }
+
+    [Fact]
     public void The_result_cannot_be_pressed_away_at_once_and_says_why_it_cannot_be_repeated()
     {
         using var game = OpenWorkshop();

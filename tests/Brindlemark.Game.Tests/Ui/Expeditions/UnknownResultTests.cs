@@ -62,6 +62,21 @@ public sealed class UnknownResultTests : IDisposable
         Assert.All(answers, answer => Assert.Equal(DisplayErrorMessage.EXITING_DUNGEON_WHILE_QUESTING, answer));
     }
 
+    [Fact]
+    public void What_the_clock_ends_on_the_way_is_seen_to_end_with_all_that_it_did()
+    {
+        var hero = game.Enlist();
+        var luck = hero.luck;
+        game.Effect("Wounded Pride").ApplyTo(hero, duration: 60);
+        hero.RecalculateHeroDetails(null, expireTimeEffects: false, returnExtraBeltItems: false);
+        game.Send("Tana Meadow", hero).secondsToCompleteExpedition = 9000;
+        Assert.Equal((1, luck - 8), (hero.shown.activeEffectCount, hero.shown.luck));
+
+        game.RunFor(70);
+
+        Assert.Equal((0, luck), (hero.shown.activeEffectCount, hero.shown.luck));
+    }
+
     /// <summary>All that the screens tell of the hero, but for the clock.</summary>
     private string Screens(string world)
     {

@@ -17,17 +17,29 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
 
         var harvest = new CraftingHarvest(
             item, request.totalItemsProduced, request.totalExperience, crafter.experience, crafter.level);
-        var stacks = harvest.Stacks();
-        var stowed = stacks.FindAll(Put);
+        var kept = harvest.Stacks();
+        kept.ForEach(stack => stack.quantity = MissionEvents.HandOverOrdered(stack.itemDetails, stack.quantity));
+        kept.RemoveAll(stack => stack.quantity == 0);
+
+        // There may be no room after all: an effect may have changed the item so that it no longer joins the stack it
+        // was meant for.
+        var haveRoom = kept.ConvertAll(stack => PlayerData.instance.inventory.Stow(stack.itemDetails, stack.quantity));
         crafter.ResetCrafting(); // before anybody hears of it, so that whatever they do, nothing is paid twice
         harvest.KeepBooks(crafter, request);
         crafter.IncrementExperience(harvest.totalExperienceGiven);
-        MissionEvents.AnnounceHandOver(item, harvest.Count - stacks.Sum(stack => stack.quantity));
-        stowed.ForEach(stack => GameEventManager.RaiseItemAddedToInventoryEvent(stack.itemDetails, stack.quantity));
+        MissionEvents.AnnounceHandOver(item, harvest.Count - kept.Sum(stack => stack.quantity));
+        foreach (var (stack, hasRoom) in kept.Zip(haveRoom))
+            InventoryExtensionMethods.AnnounceStowed(stack.itemDetails, stack.quantity, hasRoom);
         CrafterData.OnCrafterRequestCompleted?.Invoke(crafter, item, harvest.Count);
         AchievementManager.CheckAchievements?.Invoke(AchievementEvent.CraftingComplete, item.templateUID);
         return harvest;
     }
+
+    /// <summary>Whether the bags have room for what a job makes; what customers have ordered needs none.</summary>
+    /// <param name="sample">A preview: making the real item counts as practice, which a refusal must not earn.</param>
+    /// <param name="count">How many of it.</param>
+    public static bool HasRoomFor(ItemInstance sample, int count) => PlayerData.instance.inventory
+        .CanAddItemToInventory(sample, Math.Max(count - MissionEvents.CountOrdered(sample), 0));
 
     /// <summary>Why the crafter cannot make this kind of item again right now.</summary>
     public static Refusal? RepeatRefusal(CrafterData crafter, ItemTemplate template)
@@ -65,21 +77,4 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
     private List<ItemQuantity> Stacks() => Item.isGeneric
         ? [new(Item, Count)]
         : [.. Enumerable.Range(0, Count).Select(i => new ItemQuantity(i == 0 ? Item : Item.CreateCopy(), 1))];
-
-    /// <summary>
-    /// Customers take what they have ordered. For the rest there may be no room after all: an effect may have changed
-    /// the item so that it no longer joins the stack it was meant for.
-    /// </summary>
-    /// <returns>Whether some of it lies in the inventory, which has yet to be announced.</returns>
-    private static bool Put(ItemQuantity stack)
-    {
-        stack.quantity = MissionEvents.HandOverOrdered(stack.itemDetails, stack.quantity);
-        if (stack.quantity == 0)
-            return false;
-        if (PlayerData.instance.inventory.AddToInventory(stack.itemDetails, stack.quantity, isReversible: true))
-            return true;
-        for (var i = 0; i < stack.quantity; i++)
-            PlayerData.instance.storage.AddItemToStorage(stack.itemDetails);
-        return false;
-    }
 }

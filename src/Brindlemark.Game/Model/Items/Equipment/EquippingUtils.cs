@@ -35,7 +35,7 @@ public static partial class EquippingUtils
 
         // The maximum may have been lower for a moment, between the two items.
         if (healthLost > 0) hero.currentHealth = Math.Min(hero.currentHealth + healthLost, hero.maxHealth);
-        displaced.ForEach(item => PutAway(inventory, item));
+        displaced.ForEach(item => inventory.AddOrPutInStorage(item, 1));
         return isDone;
     }
 
@@ -69,7 +69,7 @@ public static partial class EquippingUtils
         {
             if (GetItemInSlot(holder, pocket) is { } item && holder.UnEquipItem(item))
             {
-                PutAway(holder.accessableInventory, item);
+                holder.accessableInventory.AddOrPutInStorage(item, 1);
             }
         }
     }
@@ -82,7 +82,7 @@ public static partial class EquippingUtils
             beyond = beyond.Append(hero.ItemIn(EquipmentSlotType.WeaponLeft)).OfType<ItemInstance>();
         foreach (var item in beyond.DistinctBy(item => item.uniqueItemInstanceId).ToList())
         {
-            if (TakeOff(hero, item)) PutAway(hero.accessableInventory, item);
+            if (TakeOff(hero, item)) hero.accessableInventory.AddOrPutInStorage(item, 1);
         }
         ReturnExtraBeltItems(hero);
         hero.KeepAttacksInPlans();
@@ -156,10 +156,5 @@ public static partial class EquippingUtils
         inventory.RemoveItemFromInventory(position, 1);
         item.Equip(hero, target);
         return true;
-    }
-
-    private static void PutAway(List<ItemQuantity> inventory, ItemInstance item)
-    {
-        if (!inventory.AddToInventory(item)) PlayerData.instance.storage.AddItemToStorage(item);
     }
 }

@@ -27,13 +27,31 @@ public static partial class InventoryExtensionMethods
     /// <summary>False when there was no room: then the items are in the storage, and the player was told.</summary>
     public static bool AddOrPutInStorage(this List<ItemQuantity> slots, ItemInstance item, int quantity)
     {
-        if (slots.AddToInventory(item, quantity)) return true;
+        var hasRoom = slots.Stow(item, quantity);
+        AnnounceStowed(item, quantity, hasRoom);
+        return hasRoom;
+    }
+
+    /// <summary>The same before anybody hears of it; <see cref="AnnounceStowed"/> has to follow.</summary>
+    public static bool Stow(this List<ItemQuantity> slots, ItemInstance item, int quantity)
+    {
+        if (slots.AddToInventory(item, quantity, isReversible: true)) return true;
 
         for (var i = 0; i < quantity; i++) PlayerData.instance.storage.AddItemToStorage(item);
+        return false;
+    }
+
+    public static void AnnounceStowed(ItemInstance item, int quantity, bool hasRoom)
+    {
+        if (hasRoom)
+        {
+            GameEventManager.RaiseItemAddedToInventoryEvent(item, quantity);
+            return;
+        }
+
         var noun = item.itemTemplate?.NameFor(quantity);
         FloatingIconText.ShowFloatingIconText(
             FloatingIconText.STORAGE_SPRITE, $"No room! {quantity} {noun} put in storage", false, false);
-        return false;
     }
 
     /// <summary>Adds one item to a list that grows as needed, and so never refuses.</summary>

@@ -54,6 +54,10 @@ public sealed partial class ExpeditionData
 
     /// <summary>Keeps the way already made when the clock has been set back.</summary>
     /// <param name="jump">In seconds, not above 0.</param>
-    public void FollowClock(double jump) =>
+    public void FollowClock(double jump)
+    {
         epochTimeExpeditionStarted = Math.Min(epochTimeExpeditionStarted + jump, BrindlemarkUtils.currentTime);
+        foreach (var effect in _partyAsItSetOut.SelectMany(member => member.activeEffects))
+            effect.MoveCreation((int)Math.Round(jump));
+    }
 }

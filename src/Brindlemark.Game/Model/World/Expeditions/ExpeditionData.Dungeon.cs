@@ -115,8 +115,8 @@ public sealed partial class ExpeditionData
 
         if (expeditionKitty <= 0)
             return;
-        game.gold += expeditionKitty;
-        expeditionKitty = 0;
+        (var kitty, expeditionKitty) = (expeditionKitty, 0);
+        game.gold += kitty;
         SoundManager.instance?.DoGoldComingIn();
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class ExpeditionData
         // A game that an older release saved on the way holds no such record: what is known of the departure has to do.
         var departed =
             _partyAsItSetOut.Find(member => member.uniqueUnitId == hero.uniqueUnitId) ?? DepartureOf(hero);
-        departed.activeEffects.RemoveAll(effect => effect.isTimeExpired);
+        departed.ShedExpiredEffects();
         return departed;
     }
 

@@ -112,16 +112,23 @@ public sealed partial class ExpeditionData
         _partyAsItSetOut = [.. party.OfType<HeroData>().Select(DepartureOf)];
     }
 
-    /// <summary>Counts the outcome, unless it is cancelled or was counted before, and tells the listeners.</summary>
+    /// <summary>Closes the fight, unless it was closed before, and tells the listeners.</summary>
     public void CompleteExpedition(bool isCancelling)
     {
-        if (isCancelling && !_isClaimed)
-            LootSystem.Discard(lootItems);
-        else if (!_isClaimed)
-            CountOutcome(PlayerData.instance, _combatSession is { isHeroVictory: true });
+        Close(isCancelling);
         GameEventManager.RaiseExpeditionCompleted(this, isCancelling);
-        _isClaimed = true;
-        _partyAsItSetOut = [];
+    }
+
+    /// <summary>Counts the outcome, unless it is cancelled. Nobody hears of it yet, and it is done only once.</summary>
+    public void Close(bool isCancelling)
+    {
+        if (_isClaimed)
+            return;
+        (_isClaimed, _partyAsItSetOut) = (true, []);
+        if (isCancelling)
+            LootSystem.Discard(lootItems);
+        else
+            CountOutcome(PlayerData.instance, _combatSession is { isHeroVictory: true });
     }
 
     public void NotifyRefreshExpedition() => OnRefreshExpedition?.Invoke(this);

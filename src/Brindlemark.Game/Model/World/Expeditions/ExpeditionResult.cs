@@ -106,10 +106,14 @@ public sealed class ExpeditionResult
 
         if (IsVictory && !Expedition.clearedLocationUIDs.Contains(Location.uid))
             Expedition.clearedLocationUIDs.Add(Location.uid);
-        foreach (var hero in Party.OfType<HeroData>())
-            Credit(hero);
-        Loot.ForEach(stack => HandOver(game, stack));
+        var heroes = Party.OfType<HeroData>().ToList();
+        heroes.ForEach(Credit);
+        var haveRoom = Loot.ConvertAll(stack => HandOver(game, stack));
+        Expedition.Close(isCancelling: false); // before anybody hears of it, so that nothing is paid twice
         game.gold += Gold;
+        foreach (var (stack, hasRoom) in Loot.Zip(haveRoom))
+            InventoryExtensionMethods.AnnounceStowed(stack.itemDetails, stack.quantity, hasRoom);
+        heroes.FindAll(hero => hero.hasLevelledUp).ForEach(hero => hero.Refresh());
         Expedition.CompleteExpedition(isCancelling: false);
         if (Party.OfType<HeroData>().FirstOrDefault() is { } leader)
             MapRules.BringOutPlaces(leader);
@@ -119,18 +123,16 @@ public sealed class ExpeditionResult
     {
         var survived = hero.currentHealth > 0;
         hero.CreditExpeditionExperience(survived ? ExperienceShare : 0, survived);
-        if (hero.hasLevelledUp)
-            hero.Refresh();
     }
 
-    private void HandOver(PlayerData game, ItemQuantity stack)
+    private bool HandOver(PlayerData game, ItemQuantity stack)
     {
         var item = stack.itemDetails;
         game.GetItemTemplateHistoryByUID(item.templateUID).RecordFound(stack.quantity, item.itemPrice, Location.uid);
         var bag = Expedition.isDungeon ? Expedition.expeditionInventoryItems : game.inventory;
         if (Expedition.isDungeon && bag.FreeSlotsCount() == 0)
             bag.Add(new ItemQuantity { internalIndex = bag.Count });
-        bag.AddOrPutInStorage(item, stack.quantity);
+        return bag.Stow(item, stack.quantity);
     }
 
     private void PassGate(PlayerData game)
