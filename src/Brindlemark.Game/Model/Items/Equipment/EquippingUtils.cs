@@ -34,8 +34,7 @@ public static partial class EquippingUtils
         var isDone = stack is null || PutOn(inventory, hero, position, targetSlot, affected);
 
         // The maximum may have been lower for a moment, between the two items.
-        if (healthLost > 0)
-            hero.currentHealth = Math.Min(hero.currentHealth + healthLost, hero.maxHealth);
+        if (healthLost > 0) hero.currentHealth = Math.Min(hero.currentHealth + healthLost, hero.maxHealth);
         displaced.ForEach(item => PutAway(inventory, item));
         return isDone;
     }
@@ -83,8 +82,7 @@ public static partial class EquippingUtils
             beyond = beyond.Append(hero.ItemIn(EquipmentSlotType.WeaponLeft)).OfType<ItemInstance>();
         foreach (var item in beyond.DistinctBy(item => item.uniqueItemInstanceId).ToList())
         {
-            if (TakeOff(hero, item))
-                PutAway(hero.accessableInventory, item);
+            if (TakeOff(hero, item)) PutAway(hero.accessableInventory, item);
         }
         ReturnExtraBeltItems(hero);
         hero.KeepAttacksInPlans();
