@@ -45,10 +45,11 @@ public sealed class EffectTimingCheck : IContentCheck
         if (effect.durationQualityCurve.Evaluate(0) > 0 && effect.duration > 0 && effect.QualityBasedDuration(0) < 1)
             yield return "its duration is rounded down to 0 at the lowest quality";
 
-        var keepsFirstAmount = effect.stackingPolicy is StackingPolicy.AddToDuration or StackingPolicy.TakesLargestDuration;
+        var keepsFirstAmount =
+            effect.stackingPolicy is StackingPolicy.AddToDuration or StackingPolicy.TakesLargestDuration;
         if (effect.stackingClass.Length > 0 && keepsFirstAmount
             && effect.QualityBasedEffectAmount(100) != effect.QualityBasedEffectAmount(0))
-            yield return "a better piece taken after a plain one loses its strength; let the duration grow with quality";
+            yield return "a better piece taken after a plain one loses its strength; let its duration grow";
     }
 
     private static bool IsOverAtOnce(GameEffect effect) => effect
