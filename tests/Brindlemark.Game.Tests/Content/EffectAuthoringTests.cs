@@ -20,6 +20,7 @@ public sealed class EffectAuthoringTests
         ("Poisoned", effect => effect.stackingClass = "drink", "several duration units"),
         ("Steady Hand", effect => effect.stackingPolicy = StackingPolicy.IncreasesMagnitude, "takes back more"),
         ("Steady Hand", effect => effect.effectAmount = 0, "Zero or below"),
+        ("Careful Hands", effect => effect.amountQualityCurve = Curve.Linear(1, 1.5f), "loses its strength"),
         ("Sipped", effect => ((LeechHealthGameEffect)effect).leechAsAdditionalDamage = false, "own wounds"),
         ("Bruised Ribs", effect => ((InjuryGameEffect)effect).maxNumberPerHero = 1, "never be held"),
         ("Everyone Eats", effect => effect.effectAmount = 1, "replace those of its payloads"),

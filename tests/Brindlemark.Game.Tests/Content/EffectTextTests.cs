@@ -32,7 +32,8 @@ public sealed partial class EffectTextTests
 
     private static IEnumerable<float> FiguresOf(GameEffect effect)
     {
-        float[] figures = [effect.effectAmount, effect.duration];
+        float[] figures =
+            [effect.effectAmount, effect.duration, effect.effectAmount * effect.resistedDamageModifier];
         return figures.Concat(effect switch
         {
             GameAttributeBoostEffect boost =>

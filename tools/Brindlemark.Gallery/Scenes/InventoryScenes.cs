@@ -30,7 +30,7 @@ public static class InventoryScenes
     public static void Longest(TestGame game)
     {
         game.EmptyInventory(1);
-        game.GiveItem("Founder's Letter Opener", 1, 100);
+        game.GiveItem("Old Birch Staff", 1, 100);
         game.GiveAssortment(Kinds(100));
         PlayerData.instance.storage.AddItemToStorage(game.MakeItem("Oak Bow"));
         InventoryWindow.RequestShowMainInventory!();

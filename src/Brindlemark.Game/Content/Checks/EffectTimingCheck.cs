@@ -1,7 +1,8 @@
 namespace Brindlemark.Game.Content;
 
 /// <summary>
-/// Finds effects that would never end, never be counted down, or stay on a holder that has no use for them.
+/// Finds effects that would never end, never be counted down, stay on a holder that has no use for them, or lose
+/// what quality gave them.
 /// </summary>
 public sealed class EffectTimingCheck : IContentCheck
 {
@@ -43,6 +44,12 @@ public sealed class EffectTimingCheck : IContentCheck
             yield return "its amount is rounded down to 0 at the lowest quality";
         if (effect.durationQualityCurve.Evaluate(0) > 0 && effect.duration > 0 && effect.QualityBasedDuration(0) < 1)
             yield return "its duration is rounded down to 0 at the lowest quality";
+
+        var keepsFirstAmount =
+            effect.stackingPolicy is StackingPolicy.AddToDuration or StackingPolicy.TakesLargestDuration;
+        if (effect.stackingClass.Length > 0 && keepsFirstAmount
+            && effect.QualityBasedEffectAmount(100) != effect.QualityBasedEffectAmount(0))
+            yield return "a better piece taken after a plain one loses its strength; let its duration grow";
     }
 
     private static bool IsOverAtOnce(GameEffect effect) => effect

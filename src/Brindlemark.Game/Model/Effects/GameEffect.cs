@@ -80,7 +80,7 @@ public partial class GameEffect : Asset
         if (effectDurationUnit == EffectTimeUnit.realWorldSeconds)
             text = text.Replace("%DURATION%", BrindlemarkUtils.SecondsToTimeString(lasts));
         else if (lasts == 1)
-            text = CountedNoun().Replace(text, "1 $1");
+            text = CountedNoun().Replace(text, "1 $1").Replace("next 1 ", "next ");
         return text.Replace("%AMOUNT%", DescribeAmount(magnitude)).Replace("%DURATION%", $"{lasts}");
     }
 

@@ -40,9 +40,9 @@ public sealed class FightWordsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Marsh Lamp", "is on fire")]
-    [InlineData("Jar of Slag", "is properly ablaze")]
-    public void Nobody_catches_fire_after_dying_of_the_heat(string flask, string fire)
+    [InlineData("Marsh Lamp", "is on fire", "scalding")]
+    [InlineData("Jar of Slag", "is properly ablaze", "slag")]
+    public void Nobody_catches_fire_after_dying_of_the_heat(string flask, string fire, string heat)
     {
         var hero = game.Enlist();
         game.FillBelt(hero, flask);
@@ -50,7 +50,7 @@ public sealed class FightWordsTests : IDisposable
 
         var fight = game.StartFight(game.MakeMonsters((Dummies.Kind(health: 1), 1)), hero).FightOut();
 
-        Assert.Matches($@"(?s){fire}.*takes 1 from the scalding\. \(0/1Hp\)", fight.Story());
+        Assert.Matches($@"(?s){fire}.*takes 1 from the {heat}\. \(0/1Hp\)", fight.Story());
     }
 
     private static void AssertToldInOneLine(CombatSession fight)

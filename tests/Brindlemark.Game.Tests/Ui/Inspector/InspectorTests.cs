@@ -54,12 +54,21 @@ public sealed class InspectorTests : IDisposable
     [InlineData("Small Healing Potion", 65, "Heals 26 health.")]
     [InlineData("Strong Tea", 50, "25% faster for 18m45s.")]
     [InlineData("Scroll of Elbow Grease", 50, "12m30s of work, done.")]
-    [InlineData("Pepper Mutton", 50, "+5 damage for 1 trip.")]
-    [InlineData("Pepper Mutton", 100, "+5 damage for 2 trips.")]
+    [InlineData("Pepper Mutton", 50, "+5 damage for the next trip.")]
+    [InlineData("Pepper Mutton", 100, "+5 damage for the next 2 trips.")]
     public void The_card_of_what_is_consumed_tells_what_this_piece_does(string name, int quality, string does)
     {
         Inspector.Show(game.MakeItem(name, quality));
         Assert.True(game.Shows(does));
+    }
+
+    [Fact]
+    public void The_card_of_a_running_effect_tells_what_is_left_of_it()
+    {
+        var edge = game.Effect("Oiled Edge").ApplyTo(game.MakeItem("Kitchen Sword"), duration: 18)!;
+
+        Inspector.Show(edge);
+        Assert.True(game.Shows("+3 damage for the next 18 blows."));
     }
 
     [Fact]

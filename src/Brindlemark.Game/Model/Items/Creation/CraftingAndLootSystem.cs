@@ -44,7 +44,8 @@ public static partial class CraftingAndLootSystem
             ? variable.SelectProfile(template.uid, quality)
             : template.qualityProfile;
         profile?.ApplyProfileToItem(item, QualityProfile.APPLY_POLICY_ADD);
-        if (quality > 0) item.itemName = NameOf(item, []);
+        if (quality > 0)
+            item.itemName = NameOf(item, []);
         AddTemplateEffects(item, template);
         if (template.isContainer)
         {
@@ -188,12 +189,14 @@ public static partial class CraftingAndLootSystem
 
         foreach (var record in item.consumeEffects)
         {
-            if (record.gameEffect is { } asset && template.consumeEffects.Contains(asset)) Renew(record, asset);
+            if (record.gameEffect is { } asset && template.consumeEffects.Contains(asset))
+                Renew(record, asset);
         }
 
         foreach (var record in item.attackEffects.Where(record => record.isPermanent))
         {
-            if (template.attackEffects.Find(attack => attack.gameEffect == record.gameEffect) is not { } attack) continue;
+            if (template.attackEffects.Find(attack => attack.gameEffect == record.gameEffect) is not { } attack)
+                continue;
 
             Renew(record, attack.gameEffect);
             if (record.effectFiringChance == attack.effectFiringPercentChance)
@@ -205,7 +208,8 @@ public static partial class CraftingAndLootSystem
             var quality = item.itemQualityInt;
             if (record.effectMagnitude == asset.effectAmount)
                 record.effectMagnitude = asset.QualityBasedEffectAmount(quality);
-            if (record.effectDuration == asset.duration) record.effectDuration = asset.QualityBasedDuration(quality);
+            if (record.effectDuration == asset.duration)
+                record.effectDuration = asset.QualityBasedDuration(quality);
         }
     }
 

@@ -32,7 +32,7 @@ public sealed partial class QuickView
             SetHeader(
                 effect.spriteIcon, record.effectDisplayName, effect.gameEffectType,
                 effect.displayQuality ? Coloured(band, $"Effect Quality: {quality}") : "");
-            SetBody(record.effectDescription);
+            SetBody(record.Describe(effect.baseEffectDescription));
             AddFact(DURATION_HEADER, isRunning ? record.remainingDurationDisplay : record.effectDurationDescription);
 
             AddSection(CUREDBY_HEADER, BrindlemarkUtils.GetItemsThatCure(effect.uid), cure =>

@@ -67,7 +67,7 @@ public sealed partial class SellItemQuantity
                 Grow = 1, Gap = 12, Justify = Alignment.Centre,
                 Children =
                 [
-                    itemName = new ThemedText { Style = TextStyle.Heading },
+                    itemName = new ThemedText { Style = TextStyle.Heading, Wraps = true, MaxLines = 2 },
                     itemQuality = new ThemedText { Style = TextStyle.Name },
                     fairPrice = new Amount(),
                 ],

@@ -100,7 +100,8 @@ public sealed partial class TradingWindow
                     },
                     itemName = new ThemedText
                     {
-                        Name = "TradeItemName", Style = TextStyle.Heading, Place = Place.At(412, 24, 910, 92),
+                        Name = "TradeItemName", Style = TextStyle.Heading, SmallestScale = .6f,
+                        Place = Place.At(412, 24, 910, 92),
                     },
                     itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 114, 910, 58) },
                     itemDetails = new ThemedText

@@ -45,7 +45,7 @@ public sealed partial class ShopWindow
                             Gap = 24,
                             Children =
                             [
-                                heldName = new ThemedText { Style = TextStyle.Heading, Grow = 1 },
+                                heldName = new ThemedText { Style = TextStyle.Heading, SmallestScale = .6f, Grow = 1 },
                                 heldPrice = new Amount(),
                             ],
                         },

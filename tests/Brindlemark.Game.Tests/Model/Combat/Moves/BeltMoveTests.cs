@@ -69,7 +69,7 @@ public class BeltMoveTests
         entry.heroActionTriggerUID = ContentLibrary.Current.Find<HeroActionTrigger>("No Waste")!.uid;
         var bout = new Sparring(game, [1], hero);
 
-        hero.currentHealth -= (int)HeroActionMatchItemTrigger.CurrentActionValue(hero, entry) - 1;
+        hero.currentHealth -= (int)MathF.Ceiling(HeroActionMatchItemTrigger.CurrentActionValue(hero, entry)) - 1;
         Assert.Null(bout.Turn(hero));
         hero.currentHealth--;
         Assert.Equal("Patch Up", bout.Turn(hero));
@@ -79,14 +79,16 @@ public class BeltMoveTests
     }
 
     [Theory]
-    [InlineData(30, 90)]
-    [InlineData(100, 150)]
-    public void A_potion_that_heals_a_share_waits_for_it_but_never_beyond_half_of_the_health(int share, int lost)
+    [InlineData("Second Opinion", "Mend Everything", 30, 90)]
+    [InlineData("Second Opinion", "Mend Everything", 100, 150)]
+    [InlineData("Grand Healing Potion", "Mend a Legend", 340, 150)]
+    public void A_strong_potion_waits_for_what_it_heals_but_never_beyond_half_of_the_health(
+        string potion, string effect, int amount, int lost)
     {
         using var game = TestGame.Start();
-        var hero = Belted(game, "Second Opinion");
+        var hero = Belted(game, potion);
         hero.HealthBoost(300 - hero.maxHealth);
-        game.Effect("Mend Everything").effectAmount = share;
+        game.Effect(effect).effectAmount = amount;
         hero.SetPlan("Patch Up");
         var entry = hero.currentBattlePlan.heroActions[0];
         entry.heroActionTriggerUID = ContentLibrary.Current.Find<HeroActionTrigger>("No Waste")!.uid;

@@ -3,13 +3,11 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>Waits until the target has lost all that the potion on the belt would heal.</summary>
 public sealed class HeroActionMatchItemTrigger : HeroActionTrigger
 {
-    private const int MOST_PERCENT_AWAITED = 50;
-
     public override bool sliderIsEnabled => false;
 
     /// <summary>
-    /// The points of health that the belt's next item for the action heals or, if it is thrown, takes. When there is
-    /// none, those of the first kind that the action uses, at most half of the hero's health.
+    /// The points of health that the belt's next item for the action heals, at most half of the hero's, or, if it is
+    /// thrown, takes. When there is none, those of the first kind that the action uses.
     /// </summary>
     public static float CurrentActionValue(HeroData hero, HeroActionInstruction actionInstruction) =>
         ValueFor(hero.maxHealth, hero, actionInstruction);
@@ -29,13 +27,13 @@ public sealed class HeroActionMatchItemTrigger : HeroActionTrigger
                 InPoints(effect, effect.QualityBasedEffectAmount(record.sourceItemQuality), fullHealth),
             ({ } item, _) => item.damage,
             (_, HeroUseBeltItemAction { itemToUse: [{ consumeEffects: [var effect, ..] }, ..] }) =>
-                Math.Min(fullHealth / 2f, InPoints(effect, effect.effectAmount, fullHealth)),
+                InPoints(effect, effect.effectAmount, fullHealth),
             _ => 0,
         };
 
-    // Whoever waited for the whole share of a strong potion would be dead first.
+    // Whoever waited for all that a strong potion heals would be dead first.
     private static float InPoints(GameEffect effect, int amount, int fullHealth) =>
-        effect is RestoreHealthEffect ? fullHealth * Math.Min(amount, MOST_PERCENT_AWAITED) / 100f : amount;
+        Math.Min(fullHealth / 2f, effect is RestoreHealthEffect ? fullHealth * amount / 100f : amount);
 
     private static ItemInstance? ItemOf(HeroData hero, HeroActionInstruction instruction) =>
         instruction.heroAction?.UsedBeltItems(hero, 1).FirstOrDefault();
