@@ -138,7 +138,8 @@ public partial class CrafterTemplate
         // Room is tested with a preview: making the real item counts as practice, which a refusal must not earn.
         if (CraftingAndLootSystem.CraftItem(request, true) is not { } sample)
             return;
-        if (!inventory.CanAddItemToInventory(sample, request.totalItemsProduced))
+        var toKeep = Math.Max(request.totalItemsProduced - MissionEvents.CountOrdered(sample), 0);
+        if (!inventory.CanAddItemToInventory(sample, toKeep))
         {
             DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE);
             return;

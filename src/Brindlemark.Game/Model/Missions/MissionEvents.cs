@@ -36,6 +36,10 @@ public static partial class MissionEvents
             CompleteRecovery(search, item);
     }
 
+    /// <summary>How many such goods go from the bench to whoever ordered them, and need no room in the bags.</summary>
+    public static int CountOrdered(ItemInstance item) =>
+        OrdersFor(item).Sum(order => Math.Max(order.itemsToRemoveFromInventory, 0));
+
     /// <summary>Gives what was ordered of goods that come off the bench to whoever ordered them.</summary>
     /// <returns>How many are left for the bags.</returns>
     public static int HandOverOrdered(ItemInstance item, int quantity)
