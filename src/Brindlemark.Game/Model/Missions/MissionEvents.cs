@@ -15,8 +15,9 @@ public static partial class MissionEvents
         GameEventManager.OnExpeditionCompleted += HandleExplorationComplete;
     }
 
+    /// <summary>An order that is still on offer already shows who knows how.</summary>
     public static void HandleCraftingComplete(CrafterData crafter, ItemInstance item, int quantity) =>
-        OrdersFor(item).ForEach(order => order.AddCrafterActor(crafter.crafterId));
+        About(item, MissionType.SpecificItemCrafting).ForEach(order => order.AddCrafterActor(crafter.crafterId));
 
     public static void HandleNPCItemSale(NPC customer, SaleDetails sale, ItemInstance item, int quantity)
     {
