@@ -95,7 +95,7 @@ public class HomecomingTests
     public void A_dungeon_is_walked_room_by_room_through_restarts_and_only_what_is_carried_comes_home()
     {
         using var game = TestGame.Start();
-        game.EmptyInventory(20);
+        game.EmptyInventory(30);
         Enumerable.Range(0, 3).ToList().ForEach(_ => game.Enlist(level: 25));
         game.Explore("The Sack Loft");
         game.Travel("The Mill Door", [.. Player.heroes]);
@@ -111,7 +111,7 @@ public class HomecomingTests
 
         var again = game.Travel("The Sack Loft", Player.heroes[0]);
         Assert.Equal((0, 0, 0), (again.Gold, again.ExperienceShare, again.Loot.Count));
-        Assert.Equal((true, 20, 1),
+        Assert.Equal((true, 30, 1),
             (Trip.isDungeonCleared, Player.inventory.FreeSlotsCount(), Player.numberOfExpeditions));
 
         var carried = Trip.expeditionInventoryItems.FindAll(stack => stack.quantity > 0).Take(5)
