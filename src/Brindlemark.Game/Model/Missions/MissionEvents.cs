@@ -15,8 +15,9 @@ public static partial class MissionEvents
         GameEventManager.OnExpeditionCompleted += HandleExplorationComplete;
     }
 
+    /// <summary>An order that is still on offer already shows who knows how.</summary>
     public static void HandleCraftingComplete(CrafterData crafter, ItemInstance item, int quantity) =>
-        OrdersFor(item).ForEach(order => order.AddCrafterActor(crafter.crafterId));
+        About(item, MissionType.SpecificItemCrafting).ForEach(order => order.AddCrafterActor(crafter.crafterId));
 
     public static void HandleNPCItemSale(NPC customer, SaleDetails sale, ItemInstance item, int quantity)
     {
@@ -36,8 +37,9 @@ public static partial class MissionEvents
             CompleteRecovery(search, item);
     }
 
-    /// <summary>How many of such goods customers still wait for.</summary>
-    public static int CountOrdered(ItemInstance item) => OrdersFor(item).Sum(order => order.itemsToRemoveFromInventory);
+    /// <summary>How many such goods go from the bench to whoever ordered them, and need no room in the bags.</summary>
+    public static int CountOrdered(ItemInstance item) =>
+        OrdersFor(item).Sum(order => Math.Max(order.itemsToRemoveFromInventory, 0));
 
     /// <summary>Gives what was ordered of goods that come off the bench to whoever ordered them.</summary>
     /// <returns>How many are left for the bags.</returns>

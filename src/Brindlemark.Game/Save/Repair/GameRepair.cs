@@ -34,6 +34,8 @@ internal sealed partial class GameRepair(PlayerData game, List<string> errors)
             game.gold = 0;
         game.storyLocationOverrides.RemoveAll(story => string.IsNullOrEmpty(story.locationUID)
             || story.location is null);
+        // Older releases closed a story's place after a defeat, too. What is won is no longer in the list.
+        game.storyLocationOverrides.ForEach(story => story.isCleared = false);
     }
 
     private void Upgrade() =>

@@ -147,7 +147,7 @@ public class MissionProgressTests
     }
 
     [Fact]
-    public void Two_orders_for_the_same_goods_both_know_their_maker()
+    public void An_order_and_an_offer_for_the_same_goods_both_know_their_maker()
     {
         using var game = TestGame.Start();
         game.GrowShop(20, 9);
@@ -156,8 +156,8 @@ public class MissionProgressTests
         {
             var order = game.OfferMission(name, offer => offer.quantity == 1);
             order.itemTemplateUID = game.Kind(KNIFE).uid;
-            MissionBoard.Accept(order);
         }
+        MissionBoard.Accept(Player.activeMissions[0]);
 
         Craft(game, "Blacksmith", KNIFE, 1);
 

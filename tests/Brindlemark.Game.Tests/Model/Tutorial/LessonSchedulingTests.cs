@@ -228,7 +228,7 @@ public class LessonSchedulingTests
         Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
 
         game.Click(page);
-        game.AwaitLesson(lesson);
+        game.RunUntil(() => Playing == name, 2);
     }
 
     [Theory]

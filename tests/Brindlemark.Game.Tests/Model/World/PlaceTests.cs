@@ -117,6 +117,7 @@ public class PlaceTests
         pattern.StuffLocation(game.Location("Hen Lane"), "story", 2);
         pattern.StuffLocation(game.Location("Hen Lane"), "story", 2);
         game.Enlist(level: 10);
+        Player.storyLocationOverrides[0].isCleared = true; // as older releases left it after a defeat
         game.Restart();
         Assert.Single(Player.storyLocationOverrides);
         Assert.Equal("Clay Beetle", NamesAt(game.Location("Hen Lane")));

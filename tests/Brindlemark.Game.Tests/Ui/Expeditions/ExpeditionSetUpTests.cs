@@ -71,6 +71,9 @@ public class ExpeditionSetUpTests
         Assert.Equal("This place asks for a hero of level 40.", game.Text("ErrorLine"));
 
         var veteran = game.Enlist(name: "Old Ansa", level: 40);
+        veteran.currentHealth = 0;
+        Assert.False(MapRules.IsOpenTo(game.Location("The Long Dark"), party[0]));
+        veteran.currentHealth = 1;
         game.PlanTrip("The Long Dark", party[0], party[1], party[2]);
         game.Click("navForward");
         Assert.Equal("This place asks for a hero of level 40.", game.Text("ErrorLine"));

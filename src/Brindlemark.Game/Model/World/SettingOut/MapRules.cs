@@ -101,7 +101,8 @@ public static class MapRules
         : lastShown;
 
     private static List<HeroData?> CompanyOf(HeroData hero) =>
-        hero.expedition?.heroPartyList ?? [.. PlayerData.instance.heroes];
+        hero.expedition?.heroPartyList
+        ?? [.. PlayerData.instance.heroes.Where(other => other is { isOnExpedition: false, currentHealth: > 0 })];
 
     private static MapErrand ErrandAtOwnPlace(WorldLocation location, ExpeditionData party)
     {

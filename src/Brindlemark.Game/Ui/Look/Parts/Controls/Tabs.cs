@@ -35,6 +35,7 @@ public sealed class Tabs : GenericTabPanel
             return;
         activeTabIndex = index;
         OnChange?.Invoke(index);
+        TutorialManager.instance?.CheckPlayNextTutorial(); // some lessons wait for the page that they speak of
     }
 
     protected override void HandleRepainted()
