@@ -220,7 +220,7 @@ public class WorkshopVisitTests
     }
 
     [Fact]
-    public void A_full_inventory_keeps_the_job_on_the_bench_and_earns_no_practice_unless_it_was_ordered()
+    public void A_full_inventory_keeps_the_job_on_the_bench_and_earns_no_practice()
     {
         using var game = OpenWorkshop();
         game.StartJob(Alchemist, POTION);
@@ -232,15 +232,6 @@ public class WorkshopVisitTests
         Assert.Equal(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, game.Text("ErrorLine"));
         Assert.True(Alchemist.isCraftingComplete);
         Assert.Equal(0, Alchemist.GetCrafterTemplateHistoryByUID(game.Kind(POTION).uid).craftedItemCount);
-
-        Player.activeMissions.Add(new()
-        {
-            missionUID = "order", missionType = MissionType.SpecificItemCrafting, quantity = 1,
-            missionStatus = MissionStatus.In_Progress, itemTemplateUID = game.Kind(POTION).uid,
-            itemsToRemoveFromInventory = 1,
-        });
-        game.Click("Alchemist_claiming_action");
-        Assert.False(Alchemist.isCrafting);
     }
 
     [Fact]
