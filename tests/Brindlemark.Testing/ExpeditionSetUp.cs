@@ -15,6 +15,14 @@ public static class ExpeditionSetUp
             PlayerData.instance.RecordWorldLocationExplored(game.Location(place).uid, true, false);
     }
 
+    /// <summary>Ends all trips at once, without their finds.</summary>
+    public static void CallEverybodyHome(this TestGame game)
+    {
+        foreach (var trip in PlayerData.instance.activeExpeditions.ToList())
+            PlayerData.instance.ClearExpedition(trip, false);
+        game.RunUntil(() => PlayerData.instance.activeExpeditions.Count == 0);
+    }
+
     /// <summary>Sends a party without the usual conditions and cost; one in a dungeon goes on to that room.</summary>
     public static ExpeditionData Send(this TestGame game, string place, params HeroData?[] party)
     {

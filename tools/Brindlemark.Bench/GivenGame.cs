@@ -15,12 +15,18 @@ public static class GivenGame
     }
 
     /// <summary>A copy to play in and delete afterwards; none when no game was given.</summary>
-    public static DirectoryInfo? Copy()
+    public static DirectoryInfo? Copy() => Folder is null ? null : CopyOf(new(Folder));
+
+    /// <summary>The same for each game, when the given folder holds several.</summary>
+    public static List<DirectoryInfo> Copies() =>
+        Folder is null ? []
+        : new DirectoryInfo(Folder).GetDirectories() is [_, ..] games ? [.. games.Select(CopyOf)]
+        : [CopyOf(new(Folder))];
+
+    private static DirectoryInfo CopyOf(DirectoryInfo game)
     {
-        if (Folder is null)
-            return null;
         var copy = Directory.CreateTempSubdirectory("brindlemark-bench");
-        foreach (var file in new DirectoryInfo(Folder).GetFiles())
+        foreach (var file in game.GetFiles())
             file.CopyTo(Path.Combine(copy.FullName, file.Name));
         return copy;
     }

@@ -20,6 +20,12 @@ if (args is [FirstOpeningFigures.ONE_WALK, var walked])
     return;
 }
 
+if (args is [Skirmishes.OPTION, var fought])
+{
+    Skirmishes.Fight(fought);
+    return;
+}
+
 if (args is [RealProgram.OPTION, var task, .. var arguments])
 {
     RealProgram.Run(task, arguments);
@@ -43,6 +49,12 @@ if (args is [GivenGame.OPTION, var given, .. var rest])
 {
     GivenGame.Folder = Path.GetFullPath(given);
     args = rest;
+}
+
+if (args is [DangerFit.OPTION, var content])
+{
+    DangerFit.FitContent(content);
+    return;
 }
 
 // Prints all figures, or the groups whose names contain an argument. Each group gets a process of its own, so that

@@ -17,9 +17,9 @@ public static class Live
 
     public static IEnumerable<ExpeditionData> Trips => Player.activeExpeditions.Where(trip => !trip.hasReturned);
 
-    /// <summary>The first customer who has arrived in the queue.</summary>
+    /// <summary>The first customer who has arrived in the queue and stays long enough to be pressed.</summary>
     public static NPCPanelItem? Customer => NPCPanelManager.instance.activeEntries.Find(entry =>
-        !entry.isDeparting && entry.secondsBeforeDeparting < NPCPanelItem.SECONDS_TO_DEPART - 1);
+        !entry.isDeparting && entry.secondsBeforeDeparting is > 1 and < NPCPanelItem.SECONDS_TO_DEPART - 1);
 
     public static ItemTemplate Kind(this ItemQuantity pile) => pile.itemDetails.itemTemplate!;
 

@@ -58,9 +58,7 @@ public sealed class BusyGame : IDisposable
 
     private static void SendHeroes(TestGame game)
     {
-        foreach (var trip in Player.activeExpeditions.ToList())
-            Player.ClearExpedition(trip, false);
-        game.RunUntil(() => Player.activeExpeditions.Count == 0);
+        game.CallEverybodyHome();
         Player.heroes.ForEach(hero => hero.Rest());
         var places = WorldDatabase.instance.worlds[0].locations
             .Where(place => place is { isEmptyLocation: false, dungeonToEnter: null, blockRepeats: false });

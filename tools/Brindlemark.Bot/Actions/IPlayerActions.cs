@@ -52,6 +52,9 @@ public interface IPlayerActions
 
     void Revive(HeroData hero);
 
+    /// <summary>Watches the street players to the end, who wake the hero for nothing.</summary>
+    void ReviveByVideo(HeroData hero);
+
     /// <summary>Replaces the hero's plan by these moves, in this order.</summary>
     void WritePlan(HeroData hero, List<HeroAction> moves);
 

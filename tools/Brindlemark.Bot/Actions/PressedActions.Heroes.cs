@@ -41,6 +41,14 @@ public sealed partial class PressedActions
         Agree();
     }
 
+    public void ReviveByVideo(HeroData hero)
+    {
+        PressAction(hero);
+        game.Press(DialogBox.DIALOG_BUTTON_AD_NAME);
+        game.RunUntil(() => !AdManager.showingInterstitial);
+        reader.ReturnToShop();
+    }
+
     public void WritePlan(HeroData hero, List<HeroAction> moves)
     {
         OpenPage(hero);

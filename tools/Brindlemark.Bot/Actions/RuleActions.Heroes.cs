@@ -18,6 +18,12 @@ public sealed partial class RuleActions
 
     public void Revive(HeroData hero) => Require(HeroRevival.ReviveForGold(hero));
 
+    public void ReviveByVideo(HeroData hero)
+    {
+        HeroRevival.ReviveByVideo(hero);
+        game.RunFor(SECONDS_A_VIDEO);
+    }
+
     public void WritePlan(HeroData hero, List<HeroAction> moves)
     {
         var editor = new PlanEditor(hero);

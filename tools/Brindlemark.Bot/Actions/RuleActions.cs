@@ -3,7 +3,7 @@ namespace Brindlemark.Bot;
 /// <summary>Calls the rules that the screens call, without opening the screens.</summary>
 public sealed partial class RuleActions(TestGame game) : IPlayerActions
 {
-    private const int SECONDS_A_DEED = 3;
+    private const int SECONDS_A_DEED = 3, SECONDS_A_VIDEO = 10;
 
     public void StartJob(CrafterData crafter, ItemTemplate kind, int quantity)
     {

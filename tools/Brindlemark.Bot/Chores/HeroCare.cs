@@ -9,8 +9,14 @@ public sealed class HeroCare(IPlayerActions actions)
 
     private static IEnumerable<HeroData> AtHome => Player.heroes.Where(HeroTrips.IsFreeToJoin);
 
-    public bool Revive() => Do(Player.heroes.Find(hero => hero is { isOnExpedition: false, currentHealth: <= 0 }
-        && Manager.PriceReviveHero(hero) <= Player.gold), actions.Revive);
+    /// <summary>The street players are only asked when nobody is left to earn the price.</summary>
+    public bool Revive()
+    {
+        var fallen = Player.heroes.FindAll(hero => hero is { isOnExpedition: false, currentHealth: <= 0 });
+        return Do(fallen.Find(hero => Manager.PriceReviveHero(hero) <= Player.gold), actions.Revive)
+            || (fallen.Count == Player.heroCount && HeroRevival.IsVideoOnOffer
+                && Do(fallen.MaxBy(hero => hero.level), actions.ReviveByVideo));
+    }
 
     public bool ClaimLevel() => Do(AtHome.FirstOrDefault(hero => hero.hasLevelledUp), hero =>
     {

@@ -10,8 +10,8 @@ public sealed class Parties(Caution caution)
     private const float FIT_TO_FIGHT = .55f;
     private const float FIT_FOR_A_DUNGEON = .8f;
 
-    // By what share the monsters may outweigh a party that has never been beaten there.
-    private const double BOLDNESS = .15, BOLDNESS_FOR_NEWS = .3;
+    // The worst words for danger under which a party sets out that has never been beaten there.
+    private const string BOLDNESS = "Fair", BOLDNESS_FOR_NEWS = "Hard";
 
     /// <summary>The parties that may go and are strong enough, from the smallest; the first member leads.</summary>
     public IEnumerable<List<HeroData>> For(WorldLocation place, IEnumerable<HeroData> heroes)
@@ -63,6 +63,7 @@ public sealed class Parties(Caution caution)
             return true;
         hardest.GetLocationMOBs(party);
         var boldness = Prospects.IsNews(place) ? BOLDNESS_FOR_NEWS : BOLDNESS;
-        return hardest.DifficultyForHeroParty(party) + caution.MarginAt(place) <= boldness * hardest.NPCDifficulty;
+        var worst = QualitySystem.instance.levels.First(band => band.levelDifferenceName == boldness);
+        return hardest.DifficultyForHeroParty(party) + caution.MarginAt(place) < worst.levelDifference;
     }
 }

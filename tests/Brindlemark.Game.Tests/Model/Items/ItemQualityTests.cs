@@ -25,8 +25,8 @@ public sealed class ItemQualityTests : IDisposable
     {
         Assert.Equal("Fine", QualitySystem.GetQualityForPerformance(74).qualityName);
         Assert.Equal("Splendid", QualitySystem.GetQualityForPerformance(75).qualityName);
-        Assert.Equal("Fine", QualitySystem.GetQualityForLevelDiff(2).qualityName);
-        Assert.Equal("Splendid", QualitySystem.GetQualityForLevelDiff(3).qualityName);
+        Assert.Equal("Fine", QualitySystem.GetQualityForLevelDiff(8).qualityName);
+        Assert.Equal("Splendid", QualitySystem.GetQualityForLevelDiff(9).qualityName);
         Assert.Equal("Baseline", QualitySystem.GetPreviousLevel(QualitySystem.GetQuality(0)).qualityName);
     }
 
