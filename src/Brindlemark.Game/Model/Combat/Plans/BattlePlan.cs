@@ -42,7 +42,7 @@ public sealed class BattlePlan
     {
         var attacks = heroActions.Select(entry => entry.heroAction).OfType<HeroAttackAction>()
             .Where(move => move is { isOpening: false } and not IItemUsingHeroAction).ToList();
-        if (attacks.Count == 0)
+        if (attacks.Count == 0 || owningHero.heroClass is null)
             return;
 
         var known = BrindlemarkUtils.HeroKnownActions(owningHero, enforceRequiredSkills: true);
