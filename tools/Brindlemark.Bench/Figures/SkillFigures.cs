@@ -6,6 +6,7 @@ public static class SkillFigures
     private const int FIGHTS = 200;
     private const int LATE = 35;
     private const int LEVELS_BELOW_PLACE = 4;
+    private const double CHANCE = 1;   // a smaller gain may as well be luck
 
     // Huge monsters, a single one, large ones, middling ones, small ones, and a crowd of all sorts.
     private static readonly string[] places =
@@ -43,8 +44,8 @@ public static class SkillFigures
                 var gains = worth.Keys.Select(skill => (Skill: skill, PerPoint:
                     (Score(game, fitting, heroClass, [.. skills[false], skill]) - without) / skill.skillCost)).ToList();
                 var usual = Math.Max(Table.Median([.. gains.Select(gain => gain.PerPoint)]), 0);
-                foreach (var (skill, _) in gains.Where(gain => gain.PerPoint > 0 && gain.PerPoint >= usual))
-                    worth[skill]++;
+                foreach (var (skill, perPoint) in gains)
+                    worth[skill] += perPoint >= usual && perPoint * skill.skillCost > CHANCE ? 1 : 0;
             }
 
             foreach (var (skill, fights) in worth)

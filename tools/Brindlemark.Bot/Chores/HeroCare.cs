@@ -5,6 +5,7 @@ public sealed class HeroCare(IPlayerActions actions)
 {
     private const string DRINK = "Patch Up", ATTACK = "Standard Attack";
     private const double SHARE_OF_PURSE_FOR_A_SKILL = .4;
+    private const int RIVALS_FROM_LEVEL = 35;
     private const float WELL_ENOUGH = .85f;
 
     private static IEnumerable<HeroData> AtHome => Player.heroes.Where(HeroTrips.IsFreeToJoin);
@@ -44,10 +45,17 @@ public sealed class HeroCare(IPlayerActions actions)
             && Gear.Healing(pile.Kind(), hero) > hero.maxHealth / 12)
         .MinBy(pile => Math.Abs(Gear.Healing(pile.Kind(), hero) - hero.damageTaken));
 
+    /// <summary>
+    /// Whatever makes a leader, then the latest. The last ones are rivals of much the same worth for each point, so the
+    /// cheapest comes first.
+    /// </summary>
     private static LearnableSkill? NextSkill(HeroData hero) => hero.heroClass!.skillTrees
-        .SelectMany(tree => tree.nodePositions).Select(node => node.skill).OfType<LearnableSkill>()
-        .Where(skill => skill.CanLearnSkill(hero) && skill.skillGoldCost < SHARE_OF_PURSE_FOR_A_SKILL * Player.gold)
-        .MaxBy(skill => (skill.baseAttributeBoost.bonusCommand, skill.minSkillHolderLevel));
+        .SelectMany(tree => tree.nodePositions).Select(node => node.skill).OfType<HeroSkill>()
+        .Where(skill => skill.CanLearnSkill(hero) && skill.skillGoldCost < SHARE_OF_PURSE_FOR_A_SKILL * Player.gold
+            && (skill.bestowedHeroActions.Count == 0
+                || skill.bestowedHeroActions.Exists(move => move.isAllowedByEquipment(hero))))
+        .MaxBy(skill => (skill.baseAttributeBoost.bonusCommand,
+            Math.Min(skill.minSkillHolderLevel, RIVALS_FROM_LEVEL), -skill.skillCost));
 
     private bool Dress(HeroData hero)
     {
@@ -81,5 +89,6 @@ public sealed class HeroCare(IPlayerActions actions)
 
     private static bool IsPlain(HeroAction move) =>
         move is HeroAttackAction or HeroBestowEffectsAction or HeroBardSongAction
-        && move is { actionPointCost: > 0, usageConditions: [], isPreparation: false, useLeftHand: false };
+        && move is { actionPointCost: > 0, usageConditions: [], isPreparation: false }
+        && (!move.useLeftHand || move.requireTwoHandedWeapon);
 }

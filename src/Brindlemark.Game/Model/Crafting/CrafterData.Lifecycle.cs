@@ -58,6 +58,8 @@ public sealed partial class CrafterData
     {
         if (string.IsNullOrEmpty(crafterRank))
             crafterRank = crafterTemplate.startingRank;
+        if (pronouns.possessiveAdjective == "theirs")
+            pronouns.possessiveAdjective = Pronouns.defaultPronouns.possessiveAdjective;
         activeEffects ??= [];
         RepairSkills();
         crafterTemplateHistory.RemoveAll(entry => string.IsNullOrEmpty(entry?.templateUID));

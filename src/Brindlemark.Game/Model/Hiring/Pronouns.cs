@@ -13,7 +13,7 @@ public sealed class Pronouns
     {
         subjectPronoun = "they",
         objectPronoun = "them",
-        possessiveAdjective = "theirs",
+        possessiveAdjective = "their",
         possessivePronoun = "theirs",
     };
 

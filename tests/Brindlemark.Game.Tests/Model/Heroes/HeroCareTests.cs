@@ -115,6 +115,22 @@ public sealed class HeroCareTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_forgets_the_only_attack_of_a_plan_falls_back_on_the_standard_one()
+    {
+        var hero = game.Enlist("Haymaker", level: 30);
+        game.Teach(hero, "Second Swing");
+        hero.SetPlan("And Another", "Patch Up");
+        game.GiveItem("Book of Fresh Starts");
+
+        Assert.Null(HeroConsuming.Consume(hero, Player.inventory.FindIndex(stack => !stack.isEmpty
+            && stack.itemDetails.itemTemplateName == "Book of Fresh Starts")));
+        hero.RecalculateHeroDetails(null, false, false);
+
+        Assert.Equal(["Patch Up", "Standard Attack"],
+            hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!.name));
+    }
+
+    [Fact]
     public void The_repair_takes_back_only_skills_whose_loss_frees_points()
     {
         var hero = game.Enlist(level: 2);

@@ -70,6 +70,17 @@ public sealed class PerkTests : IDisposable
     }
 
     [Fact]
+    public void Income_is_told_in_the_crafters_own_words_also_in_an_older_game()
+    {
+        Alchemist.pronouns.possessiveAdjective = "theirs";
+        game.Restart();
+        var record = game.Bestow(Alchemist, "Famous Window");
+        record.lastFiredEpochTime -= 9 * HOUR;
+        Assert.True(Fire(record));
+        game.RunUntil(() => game.Shows("crowd at their"), 5);
+    }
+
+    [Fact]
     public void The_scan_waits_for_the_main_menu_and_fires_one_perk_at_a_time()
     {
         var (first, second) =

@@ -86,16 +86,19 @@ public class WorldTests
     }
 
     [Fact]
-    public void A_chest_that_boils_over_soaks_two_of_the_party()
+    public void A_chest_that_boils_over_soaks_two_of_those_who_stand()
     {
         using var game = TestGame.Start();
         HeroData[] party = [game.Enlist(level: 30), game.Enlist(level: 30), game.Enlist(level: 30)];
         var (fight, chest) = (game.StartFight([], party), game.MakeItem("Kettle Safe"));
+        party[1].currentHealth = 0;
 
         ContentLibrary.Current.Find<Trap>("Boiling Over")!.DetonateTrap(fight, party[0], chest);
 
         Assert.Equal("Soaked", party[0].healthStatus);
-        Assert.Equal(2, party.Count(hero => hero.healthStatus != "" && hero.currentHealth < hero.maxHealth));
+        Assert.Equal([party[0], party[2]],
+            party.Where(hero => hero.activeEffects.Exists(effect => effect.gameEffect?.name == "Soaked")));
+        Assert.All([party[0], party[2]], hero => Assert.InRange(hero.currentHealth, 1, hero.maxHealth - 1));
     }
 
     [Theory]

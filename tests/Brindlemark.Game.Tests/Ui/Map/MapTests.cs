@@ -112,7 +112,7 @@ public class MapTests
     }
 
     [Theory]
-    [InlineData("Doorward", "This place asks for a pocketeer in the lead.")]
+    [InlineData("Doorward", "This place asks for a Pocketeer in the lead.")]
     [InlineData("Pocketeer", null)]
     public void One_place_opens_only_to_a_leader_of_its_class(string className, string? reason)
     {

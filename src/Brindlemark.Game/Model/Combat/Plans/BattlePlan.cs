@@ -34,14 +34,20 @@ public sealed class BattlePlan
     }
 
     /// <summary>
-    /// Adds the standard attack at the end of a plan whose attacks all ask for another weapon than the hero's, so that
-    /// nobody stands idle. One that was written without an attack for the rounds stays as it is.
+    /// Adds the standard attack at the end of a plan that has lost an attack, because its hero holds another weapon now
+    /// or has forgotten the move, and has no steady one left, so that nobody stands idle. One that was written without
+    /// stays as it is.
     /// </summary>
     public void KeepAnAttack(HeroData owningHero)
     {
         var attacks = heroActions.Select(entry => entry.heroAction).OfType<HeroAttackAction>()
             .Where(move => move is { isOpening: false } and not IItemUsingHeroAction).ToList();
-        if (attacks.Count > 0 && !attacks.Exists(move => move.isAllowedByEquipment(owningHero)))
+        if (attacks.Count == 0 || owningHero.heroClass is null)
+            return;
+
+        var known = BrindlemarkUtils.HeroKnownActions(owningHero, enforceRequiredSkills: true);
+        var left = attacks.FindAll(move => known.Contains(move.uid) && move.isAllowedByEquipment(owningHero));
+        if (left.Count < attacks.Count && !left.Exists(move => move.isSteady))
             AddHeroAction(owningHero, HeroData.HEROACTION_STANDARD_ATTACK);
     }
 

@@ -40,7 +40,7 @@ public static class MapRules
     }
 
     public static Refusal RefusalBy(WorldLocationCondition rule) =>
-        new($"This place asks for {rule.name.ToLowerInvariant()}.", LOCK_SECONDS);
+        new($"This place asks for {char.ToLowerInvariant(rule.name[0])}{rule.name[1..]}.", LOCK_SECONDS);
 
     /// <summary>For a place that is visible to the hero and not locked.</summary>
     public static MapErrand ErrandAt(WorldLocation location, HeroData hero)

@@ -14,7 +14,8 @@ public sealed class HeroTrapImpact : TrapImpact
 
     public void ApplyImpact(CombatSession session, HeroData mainActor, ItemInstance container)
     {
-        var victims = DrawVictims(mainActor, session.heroes, minHeroesImpacted, maxHeroesImpacted);
+        var standing = session.heroes.FindAll(hero => hero.currentHealth > 0);
+        var victims = DrawVictims(mainActor, standing, minHeroesImpacted, maxHeroesImpacted);
         var damage = DrawDamage();
         foreach (var victim in victims)
         {

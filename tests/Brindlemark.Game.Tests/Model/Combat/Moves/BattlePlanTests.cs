@@ -129,7 +129,8 @@ public class BattlePlanTests
     [Theory]
     [InlineData("Oak Bow", "Long Shot, Refill the Belt", "Long Shot, Refill the Belt")]
     [InlineData("Kitchen Sword", "Long Shot, Refill the Belt", "Long Shot, Standard Attack, Refill the Belt")]
-    [InlineData("Kitchen Sword", "Long Shot, And Another", "Long Shot, And Another")]
+    [InlineData("Kitchen Sword", "Long Shot, And Another", "Long Shot, And Another, Standard Attack")]
+    [InlineData("Kitchen Sword", "And Another, Patch Up", "And Another, Patch Up")]
     [InlineData("Kitchen Sword", "Pitch a Horseshoe, Long Shot", "Pitch a Horseshoe, Long Shot, Standard Attack")]
     [InlineData("Kitchen Sword", "Patch Up", "Patch Up")]
     public void A_change_of_weapons_leaves_an_attack_in_every_plan_that_had_one(string weapon, string plan, string then)

@@ -22,6 +22,10 @@ public partial class HeroAttackAction : HeroAction
     /// <summary>Where a blow lands; drawn anew at every reading.</summary>
     public EquipmentSlotType attackedLocation => attackedPositions.DrawLocation();
 
+    /// <summary>Whether it serves round after round: it needs no rest, no initiative and no target of a kind.</summary>
+    public bool isSteady => fallbackActionToTry != "" || (actionCoolDownRounds == 0 && !onlyIfInititativeFirst
+        && !onlyIfInititativeSideIsFirst && targetingProfile.targetConditions.Count == 0);
+
     /// <summary>The reach in rows: that of the shorter weapon, when both hands strike.</summary>
     public int maxAttackRangeForAction(HeroData hero)
     {
