@@ -74,7 +74,7 @@ public sealed partial record FittingParty
                 + "Steady Feet, Deeper Belt, Quick Study, Bedside Manner, Thicker Skin, Plan C",
                 "Big Poultice, Stern Word, Poultice"),
         ]),
-        new("Page Zero", 50, (9, 98), (83, 52),
+        new("Page Zero", 50, (6, 99), (83, 53),
         [
             new("Doorward", 1,
                 "Bull Hammer, Obsidian Shield, Kettle Cuirass, Opal Amulet, Kettle Helm, Opal Ring, "
