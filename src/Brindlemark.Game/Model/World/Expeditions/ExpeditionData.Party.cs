@@ -53,13 +53,9 @@ public sealed partial class ExpeditionData
         if (_isClaimed)
             return hero;
 
-        var departed = _partyAsItSetOut.Find(member => member.uniqueUnitId == hero.uniqueUnitId);
-        if (departed is null)
-        {
-            // An older release saved the game on the way, without this record: what is known of the departure has to do.
-            departed = DepartureOf(hero);
-            _partyAsItSetOut.Add(departed);
-        }
+        // A game that an older release saved on the way holds no such record: what is known of the departure has to do.
+        var departed =
+            _partyAsItSetOut.Find(member => member.uniqueUnitId == hero.uniqueUnitId) ?? DepartureOf(hero);
         departed.ShedExpiredEffects();
         return departed;
     }
