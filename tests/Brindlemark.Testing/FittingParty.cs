@@ -1,13 +1,16 @@
 namespace Brindlemark.Testing;
 
 /// <summary>
-/// Heroes of a place's level, in plain gear of three quarters of that level, without perks and with empty belts.
+/// Heroes of a place's level, in gear of three quarters of that level, without perks and with empty belts.
 /// </summary>
 /// <param name="Plain">Percent of fights won and of health lost with the standard attack alone.</param>
 /// <param name="Tidy">The same with the members' moves in their plans.</param>
 public sealed partial record FittingParty(
     string Place, int Level, (int Won, int Lost) Plain, (int Won, int Lost) Tidy, FittingParty.Member[] Members)
 {
+    /// <summary>Of what they wear; plain unless given.</summary>
+    public int Quality { get; init; }
+
     public static FittingParty At(string place) => All.Single(party => party.Place == place);
 
     /// <returns>The six places of the party.</returns>
@@ -56,7 +59,7 @@ public sealed partial record FittingParty(
     }
 
     // Each skill counts as learned as early as it may be.
-    private static void Equip(TestGame game, HeroData hero, Member member)
+    private void Equip(TestGame game, HeroData hero, Member member)
     {
         foreach (var skill in Split(member.Skills).Select(name => SkillDatabase.instance.GetSkillByName(name)!))
             hero.skills.Add(new(skill.uid, skill.minSkillHolderLevel, skill.skillCost, "", ""));
@@ -65,7 +68,7 @@ public sealed partial record FittingParty(
         foreach (var name in Split(member.Gear))
         {
             var isShield = game.Kind(name).itemSubtype == ItemSubtype.Weapon_Shield;
-            game.Dress(hero, name, isShield ? EquipmentSlotType.WeaponLeft : null, quality: 0);
+            game.Dress(hero, name, isShield ? EquipmentSlotType.WeaponLeft : null, Quality);
         }
     }
 

@@ -42,7 +42,7 @@ public static class LessonSituations
             "The Doctor Again" => Heroes(2, level: 15) + Fallen,
             "A Few Bruises" or "Two Books" => Heroes(1) + Kills(15),
             "Something to Wear" or "Room Upstairs" => Heroes(1) + Tailor + Gold(900),
-            "Something for the Belt" => Heroes(1, level: 4) + (() => game.Dress(Hero, "Rope Belt")),
+            "Written Down" or "Something for the Belt" => Heroes(1, level: 4) + (() => game.Dress(Hero, "Rope Belt")),
             "The Miller's Tab" => Heroes(1, 12) + Trips(6),
             "Wenna's Churn" or "The Long Way Round" or "One Door Too Many" => Heroes(1, 12),
             "Learning Points" or "Good at Something" or "Strong Tea" or "New in Town" or "Papers from the Guild"

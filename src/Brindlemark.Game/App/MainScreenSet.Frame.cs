@@ -9,7 +9,7 @@ public sealed partial class MainScreenSet : Node
         Node[] notices =
         [
             new Message(), new BrindlemarkVFXManager(), new TextCelebrator(), new ToastStack(),
-            new FloatingTextManager(),
+            new FloatingTextManager(), new LatePresses(),
         ];
         Node[] frame = [new DialogBox(), new NavigationPanel()];
         Node announcement = new SystemAnnouncement(), errorLine = new DisplayErrorMessage();

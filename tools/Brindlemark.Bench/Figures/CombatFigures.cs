@@ -1,3 +1,5 @@
+using Brindlemark.Bot;
+
 namespace Brindlemark.Bench;
 
 /// <summary>What fights cost, and how they turn out for the parties that the monsters were fitted to.</summary>
@@ -71,29 +73,47 @@ public static class CombatFigures
     {
         using var game = TestGame.Start();
         var fitting = FittingParty.At("Page Zero");
-        var groups = game.Location("The Flyleaf").possibleMOBGroups
-            .Concat(game.Location("Page Zero").world!.locations.SelectMany(room => room.possibleMOBGroups))
-            .Concat(game.Location("Overleaf").possibleMOBGroups).Select(group => group.mobGroup!).ToList();
         foreach (var isTidy in new[] { true, false })
         {
             for (var size = 4; size <= 6; size++)
             {
                 // The sixth is another archer.
                 var members = fitting.Members.Append(fitting.Members[1]).Take(size).ToArray();
-                var party = (fitting with { Members = members }).Enlist(game, isTidy);
-                foreach (var group in groups)
-                {
-                    var fights = Enumerable.Range(0, FIGHTS / 4)
-                        .Select(seed => FittingParty.Fight(game, party, seed, group))
-                        .Select(fight => (Won: fight.isHeroVictory, Whole: fight.survivingHeroCount == size,
-                            Left: (double)fight.heroes.Sum(hero => hero.currentHealth)
-                                / fight.heroes.Sum(hero => hero.maxHealth))).ToList();
-                    var what = $"{group.name}, {size} with {PlanName(isTidy)}";
-                    table.Add($"{what}: won", 100 * fights.Average(fight => fight.Won ? 1 : 0), "%");
-                    table.Add($"{what}: nobody fell", 100 * fights.Average(fight => fight.Whole ? 1 : 0), "%");
-                    table.Add($"{what}: health lost", 100 * fights.Average(fight => 1 - fight.Left), "%");
-                }
+                AddLastFights(table, game, (fitting with { Members = members }).Enlist(game, isTidy),
+                    $"{size} with {PlanName(isTidy)}");
             }
+        }
+    }
+
+    /// <summary>The same for the best heroes of the given game, with what they wear, know and plan.</summary>
+    [Figures(RunsAside = true)]
+    public static void LastFightsOfGivenGame(Table table)
+    {
+        if (GivenGame.Copy() is not { } directory)
+            return;
+        using (var game = TestGame.Start(new DiskFolder(directory.FullName)))
+        {
+            game.CallEverybodyHome();
+            var best = PlayerData.instance.heroes.OrderByDescending(hero => hero.level).ToList();
+            for (var size = 4; size <= 6; size++)
+                AddLastFights(table, game, [.. Parties.LineUp([.. best.Take(size)])], $"the best {size}");
+        }
+        directory.Delete(recursive: true);
+    }
+
+    private static void AddLastFights(Table table, TestGame game, HeroData?[] party, string who)
+    {
+        var places = game.Location("Page Zero").world!.locations.Prepend(game.Location("The Flyleaf"))
+            .Append(game.Location("Overleaf"));
+        foreach (var group in places.SelectMany(place => place.possibleMOBGroups).Select(group => group.mobGroup!))
+        {
+            var fights = Enumerable.Range(0, FIGHTS / 4).Select(seed => FittingParty.Fight(game, party, seed, group))
+                .Select(fight => (Won: fight.isHeroVictory, Whole: fight.survivingHeroCount == fight.heroes.Count,
+                    Left: (double)fight.heroes.Sum(hero => hero.currentHealth)
+                        / fight.heroes.Sum(hero => hero.maxHealth))).ToList();
+            table.Add($"{group.name}, {who}: won", 100 * fights.Average(fight => fight.Won ? 1 : 0), "%");
+            table.Add($"{group.name}, {who}: nobody fell", 100 * fights.Average(fight => fight.Whole ? 1 : 0), "%");
+            table.Add($"{group.name}, {who}: health lost", 100 * fights.Average(fight => 1 - fight.Left), "%");
         }
     }
 

@@ -59,6 +59,8 @@ public static class HeroPageScenes
     public static void Effects(TestGame game)
     {
         Summary(game);
+        game.Dress(PlayerData.instance.heroes[0], "Opal Ring", quality: 90);
+        game.Dress(PlayerData.instance.heroes[0], "Fen Hood", quality: 90);
         game.Click("buttonEffects");
     }
 

@@ -8,7 +8,7 @@ namespace Brindlemark.Game.Ui.Lessons;
 /// </summary>
 public sealed class SealButton : Pressable
 {
-    public const float SECONDS_TO_READ = 1.5f;
+    public const float SECONDS_TO_READ = 2.8f;
 
     private const float DIAMETER = 520;
     private const float HEIGHT = 54;   // of the brass above the wax

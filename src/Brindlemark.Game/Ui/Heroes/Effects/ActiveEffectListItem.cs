@@ -23,6 +23,8 @@ public sealed class ActiveEffectListItem : DescribedRow
         Lead.OnClick = IconClicked;
         Lead.IsSilent = true;
         (Title.Style, Description.Style, Description.Colour) = (TextStyle.Caption, TextStyle.Body, Tone.Text);
+        // It may name a long-winded hat.
+        (Remark.Width, Remark.Wraps, Remark.Align) = (560, true, Alignment.End);
         Lead.Add(imageEffect);
         Lead.Add(textEffectMagnitude);
         Texts.Add(textSource);

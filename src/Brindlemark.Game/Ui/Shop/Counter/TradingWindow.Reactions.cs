@@ -114,6 +114,9 @@ public sealed partial class TradingWindow
         else if (QuickView.isShowing)
             QuickView.instance.popStackIfStateIs = GameState.NPCTrading;
         else
+        {
             GameManager.instance.PopGameStateFromStack();
+            LatePresses.instance.Take();
+        }
     }
 }

@@ -1,0 +1,23 @@
+namespace Brindlemark.Game.Ui.Frame;
+
+/// <summary>Takes the presses that were meant for a screen which has just closed by itself.</summary>
+public sealed class LatePresses : InitializeableComponent
+{
+    private const float SECONDS = .7f;
+
+    public static LatePresses instance = null!;
+
+    public override void Init()
+    {
+        instance = this;
+        (BlocksPointer, IsActive) = (true, false);
+    }
+
+    public void Take()
+    {
+        IsActive = true;
+        CallLater(Rest, SECONDS);
+    }
+
+    private void Rest() => IsActive = false;
+}
