@@ -17,7 +17,7 @@ public sealed class InventoryScreenTests : IDisposable
         var (slots, price) = (Player.inventory.Count, GameManager.instance.priceNextInventorySlot);
         Player.gold = price - 1;
 
-        game.Click("locked_3");
+        game.Click("locked_0");
         game.Click("dialogButton1");
         Assert.Equal(DisplayErrorMessage.NOT_ENOUGH_GOLD, game.Text("ErrorLine"));
         Assert.Equal(slots, Player.inventory.Count);
