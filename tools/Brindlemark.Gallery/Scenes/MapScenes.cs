@@ -47,6 +47,13 @@ public static class MapScenes
     public static void LedgerClosed(TestGame game) =>
         Dungeon(game, "The Flyleaf", "The Small Print", "The Witnesses", "Page Zero");
 
+    [Scene("map-ledger-settled")]
+    public static void LedgerSettled(TestGame game)
+    {
+        game.Explore("Page Zero");
+        Dungeon(game, "The Flyleaf");
+    }
+
     [Scene("map-overleaf")]
     public static void Overleaf(TestGame game)
     {

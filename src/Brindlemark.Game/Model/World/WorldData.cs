@@ -16,6 +16,9 @@ public sealed class WorldData : Asset
     public WorldData? exitLastViewedWorld;
     public string dungeonClearedMessage = "<size=20>D</size> UNGEON\n <size=20>C</size> LEARED!";
     public Sprite? mapResourceSprite;
+
+    /// <summary>Takes the map's place once its last room has been won.</summary>
+    public Sprite? settledMapSprite;
     public DisplaySprite displaySpriteOverlay = new();
 
     /// <summary>The icon of a hero who is inside this world.</summary>
@@ -32,6 +35,11 @@ public sealed class WorldData : Asset
     public bool isLastWorld { get; internal set; }
     public WorldData? previousWorld => WorldDatabase.instance.WorldBefore(uid);
     public WorldData? nextWorld => WorldDatabase.instance.WorldAfter(uid);
+
+    public Sprite? mapSprite =>
+        settledMapSprite is not null && PlayerData.instance?.isLocationExplored(locations.Last().uid) == true
+            ? settledMapSprite
+            : mapResourceSprite;
 
     public IEnumerable<WorldLocation> locations =>
         worldLocationDetails.Select(entry => entry.worldLocation).OfType<WorldLocation>();

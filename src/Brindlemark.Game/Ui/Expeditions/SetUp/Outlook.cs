@@ -58,7 +58,7 @@ public sealed class Outlook : Node
     private void Show(WorldLocation location, Sprite? figure, int count, float size)
     {
         var spot = MapSheet.PointOf(location.locationPercent);
-        landscape.Sprite = location.world?.mapResourceSprite;
+        landscape.Sprite = location.world?.mapSprite;
         landscape.Place = Place.Anchored(
             Anchor.Centre, 0, Painter.HEIGHT / 2 - Math.Clamp(spot.Y, 400, 2000), Painter.WIDTH, Painter.HEIGHT);
         figures.Show(Enumerable.Repeat(figure, count),

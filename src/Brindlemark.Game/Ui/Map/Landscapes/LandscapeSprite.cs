@@ -15,6 +15,7 @@ public sealed record LandscapeSprite(string Kind) : ArtSprite
         ["mine"] = () => new Mine(),
         ["vault"] = () => new Vault(),
         ["ledger"] = () => new OpenLedger(),
+        ["ledger-settled"] = () => new OpenLedger { IsSettled = true },
     };
 
     public override string Name => Sprites.LANDSCAPE + Kind;
@@ -33,6 +34,7 @@ public sealed record LandscapeSprite(string Kind) : ArtSprite
         using var restore = new SKAutoCanvasRestore(painter.Canvas);
         painter.Canvas.Translate(box.Left, box.Top);
         painter.Canvas.Scale(box.Width / Painter.WIDTH, box.Height / Painter.HEIGHT);
-        Kinds[Kind]().Paint(painter, WorldDatabase.instance?.worlds.Find(world => Equals(world.mapResourceSprite)));
+        Kinds[Kind]().Paint(painter, WorldDatabase.instance?.worlds.Find(world =>
+            Equals(world.mapResourceSprite) || Equals(world.settledMapSprite)));
     }
 }

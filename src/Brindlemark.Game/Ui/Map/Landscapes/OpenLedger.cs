@@ -8,6 +8,9 @@ public sealed class OpenLedger : Underground
     private const float TOP = 300;
     private const string INK = "33406E";
 
+    /// <summary>Page zero is paid, too.</summary>
+    public bool IsSettled { get; init; }
+
     protected override void Paint()
     {
         Backdrop(0, Painter.HEIGHT, "4A2E20", "24140E");
@@ -45,14 +48,14 @@ public sealed class OpenLedger : Underground
         Trace($"M222 {TOP}V2600M236 {TOP}V2600", Hex("C84A54", .55f), 5);
     }
 
-    /// <summary>The four great debts, struck out, and the line that is still open.</summary>
+    /// <summary>The four great debts, struck out, and the founder's promise, which is open until the end.</summary>
     private void PaintEntries()
     {
         foreach (var (line, debt) in new[] { "A mill", "A ferry", "A shift", "Three pennies", "A promise" }.Index())
         {
             var (y, reach) = (TOP + 746 + line * 74, debt.Length * 10);
             Pen.Text(debt, WIDTH / 2, y, TextStyle.Strong with { Size = 38 }, Hex(INK, .85f), Alignment.Centre);
-            if (line < 4)
+            if (line < 4 || IsSettled)
                 Trace($"M{WIDTH / 2 - reach} {y + 6}q{reach} -16 {2 * reach} -4", Hex("B23A48"), 7);
         }
     }

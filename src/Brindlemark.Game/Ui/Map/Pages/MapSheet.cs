@@ -18,7 +18,7 @@ public static class MapSheet
     /// </summary>
     public static void PaintAhead(WorldData world, Stage stage)
     {
-        var (landscape, scale) = (world.mapResourceSprite, stage.PixelsPerUnit);
+        var (landscape, scale) = (world.mapSprite, stage.PixelsPerUnit);
         if (landscape is not null)
             Task.Run(() => Picture.Prepare(landscape, new(Painter.WIDTH, Painter.HEIGHT), scale));
     }

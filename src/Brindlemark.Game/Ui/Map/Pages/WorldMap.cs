@@ -40,7 +40,7 @@ public sealed partial class WorldMap : Node
 
         var isAnother = world != worldData;
         (worldData, mapPanel, Name) = (world, panel, world.worldName);
-        imageWorldMap.Sprite = world.mapResourceSprite;
+        imageWorldMap.Sprite = world.mapSprite;
         world.displaySpriteOverlay.ApplyToImage(imageOverlay);
         ShowPlaces(world, currentHero);
         if (isAnother)
