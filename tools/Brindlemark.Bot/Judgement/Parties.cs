@@ -11,7 +11,7 @@ public sealed class Parties(Caution caution)
     private const float FIT_FOR_A_DUNGEON = .8f;
 
     // The worst words for danger under which a party sets out that has never been beaten there.
-    private const string BOLDNESS = "Fair", BOLDNESS_FOR_NEWS = "Hard";
+    private const string BOLDNESS = "Fair", BOLDNESS_FOR_NEWS = "Even";
 
     /// <summary>The parties that may go and are strong enough, from the smallest; the first member leads.</summary>
     public IEnumerable<List<HeroData>> For(WorldLocation place, IEnumerable<HeroData> heroes)
