@@ -32,7 +32,7 @@ public sealed partial class MainScreenSet
         // The shop
         new GamePanel(new MainMenuPanel(), GameState.MainMenu),
         new GamePanel(new ShopWindow(), GameState.Store),
-        new GamePanel(new TradingWindow(), GameState.NPCTrading, GameState.NPCHaggling) { showForwardButton = true },
+        new GamePanel(new TradingWindow(), GameState.NPCTrading, GameState.NPCHaggling),
 
         // The workshop
         new GamePanel(new CraftersList(), Crafting, GameState.CraftingComplete, OpeningContainerByCrafter),
@@ -40,13 +40,13 @@ public sealed partial class MainScreenSet
         new ChooseNewCrafterWindow(),
 
         // Crafters and hiring
-        new GamePanel(new CrafterDetails(), GameState.CrafterDetails) { showForwardButton = true },
-        new GamePanel(new ChooseNewHeroWindow(), ChooseNewCrafter, ChooseNewHero) { showForwardButton = true },
+        new GamePanel(new CrafterDetails(), GameState.CrafterDetails),
+        new GamePanel(new ChooseNewHeroWindow(), ChooseNewCrafter, ChooseNewHero),
         new GamePanel(new ChoosePerkWindow(), ChoosePerkList),
 
         // Heroes
         new GamePanel(new HeroesList(), GameState.Heroes, ChooseNewPartyMember, ReviveHero),
-        new GamePanel(new HeroDetailsView(), HeroDetails) { showForwardButton = true },
+        new GamePanel(new HeroDetailsView(), HeroDetails),
         new GamePanel(new ActiveEffectsWindow(), EffectList),
 
         // Battle plans
@@ -54,7 +54,7 @@ public sealed partial class MainScreenSet
 
         // The map and expeditions
         new GamePanel(new MapPanel { scrollTime = .45f }, QuestMap),
-        new GamePanel(new BeginExpeditionPanel(), BeginExpedition) { showForwardButton = true },
+        new GamePanel(new BeginExpeditionPanel(), BeginExpedition),
         new GamePanel(new ExpeditionCompleteWindow(), GameState.ExpeditionComplete),
 
         // Missions and the journal

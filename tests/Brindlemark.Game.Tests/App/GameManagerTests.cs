@@ -39,6 +39,20 @@ public class GameManagerTests
         Assert.Equal([GameState.MainMenu, GameState.Crafting], manager.gameStateStack);
     }
 
+    [Fact]
+    public void Whoever_leaves_a_screen_also_leaves_what_was_opened_on_top_of_it()
+    {
+        TestGame.ResetProgram();
+        var manager = new GameManager();
+        foreach (var state in new[] { GameState.Crafting, GameState.ChooseItemToCraft, GameState.Journal, GameState.Store })
+            manager.SetGameState(state);
+
+        manager.Leave(GameState.ChooseItemToCraft);
+        manager.Leave(GameState.ChooseItemToCraft);
+
+        Assert.Equal((GameState.Crafting, 1), (manager.gameState, manager.gameStateStack.Count));
+    }
+
     [Theory]
     [InlineData(100, 1.075f, 10, new[] { 100, 100, 110, 120, 130, 140, 160 })]
     [InlineData(100, 1.25f, 25, new[] { 100, 100, 125, 175, 225, 300, 375 })]

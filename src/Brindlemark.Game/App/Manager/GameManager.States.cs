@@ -6,7 +6,7 @@ public sealed partial class GameManager
 
     public static GameStateChange? OnGameStateChange;
 
-    /// <summary>Raised after a change, when the screens that leave have taken their actions off the bar.</summary>
+    /// <summary>Raised after a change, when each panel shows or hides as it should.</summary>
     public static Action? OnGameStateSettled;
 
     /// <summary>The states to return to, the most recent last.</summary>
@@ -64,6 +64,22 @@ public sealed partial class GameManager
             foreach (var overlay in Overlays.Open.ToArray())
                 overlay.CloseForMenu();
         }
+    }
+
+    /// <summary>
+    /// Returns to the state from which this one was entered, whatever has been opened on top of it since. Does nothing
+    /// when it is not open any more.
+    /// </summary>
+    public void Leave(GameState state)
+    {
+        if (state != gameState)
+        {
+            var place = gameStateStack.LastIndexOf(state);
+            if (place < 0)
+                return;
+            gameStateStack.RemoveRange(place, gameStateStack.Count - place);
+        }
+        PopGameStateFromStack();
     }
 
     /// <summary>Returns to the state below, or to the main menu when there is none.</summary>

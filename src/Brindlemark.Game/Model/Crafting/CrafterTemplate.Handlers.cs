@@ -29,7 +29,6 @@ public partial class CrafterTemplate
         OfferList(crafter, crafterData,
             onlyShowItemsIfViableWithCurrentIngredients
                 ? ChooseItem.HEADING_CRAFT_ITEMS : ChooseItem.HEADING_KNOWN_ITEMS);
-        NavigationPanel.HideForwardButton?.Invoke();
     }
 
     /// <summary>
@@ -81,7 +80,7 @@ public partial class CrafterTemplate
     protected virtual void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
     {
         StartOpening(crafterData, inventoryIndex);
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChooseItemToCraft);
     }
 
     protected virtual void InspectEntry(CrafterData crafterData, ChooseItemEntryData entry)
@@ -120,8 +119,7 @@ public partial class CrafterTemplate
         {
             crafterData.RequestCrafting(request);
             CraftersList.RefreshCraftersList?.Invoke();
-            GameManager.instance.PopGameStateFromStack(); // the confirmation
-            GameManager.instance.PopGameStateFromStack(); // the list
+            GameManager.instance.Leave(GameState.ChooseItemToCraft); // the list, and the confirmation on top of it
         }
     }
 

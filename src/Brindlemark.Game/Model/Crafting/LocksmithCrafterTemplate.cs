@@ -53,7 +53,7 @@ public sealed class LocksmithCrafterTemplate : CrafterTemplate
         var opensAtOnce = container.isUnlocked && CrafterCanUnlock(crafterData, container);
         if (opensAtOnce && !inventory.CanAddContainerContentsToInventory(container.containerContents))
         {
-            GameManager.instance.PopGameStateFromStack();
+            GameManager.instance.Leave(GameState.ChooseItemToCraft);
             DisplayErrorMessage.Request(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 2);
             return;
         }

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.BattlePlans;
 
 /// <summary>The screen on which a hero's battle plans are written. The plan on show is the one fought with.</summary>
-public sealed partial class BattlePlanWindow : InitializeableComponent
+public sealed partial class BattlePlanWindow : InitializeableComponent, IBarScreen
 {
     private const string TITLE = "Battle Plan";
     private const string DEFAULTED = "Battle Plan defaulted to Standard Attack";
@@ -16,6 +16,8 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
     public int currentPlanCost => editor?.Cost ?? 0;
     public int availablePoints => editor?.AvailablePoints ?? 0;
 
+    BarOffer IBarScreen.Offer => new(battlePlanPalette.IsActive || configureHeroAction.IsActive ? DisplayPlan : null);
+
     public override void Init()
     {
         BuildTree();
@@ -27,7 +29,6 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
         editor = new PlanEditor(selectedHero);
         SetCurrentPlanForHero(selectedHero.currentBattlePlanIndex);
         GameManager.instance.PushGameStateToStack(GameState.BattlePlan);
-        NavigationPanel.OnNavigateBackWardClick = null;
     }
 
     public void SetCurrentPlanForHero(int index)
@@ -52,11 +53,8 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
 
     public void RequestReplaceExistingAction(PlanEntry entry) => ShowPossibleActions(entry.Index);
 
-    public void RequestConfigureAction(PlanEntry entry)
-    {
+    public void RequestConfigureAction(PlanEntry entry) =>
         configureHeroAction.ConfigureInstruction(entry.Hero, entry.Instruction);
-        NavigationPanel.OnNavigateBackWardClick = DisplayPlan;
-    }
 
     public void RequestRemoveExistingAction(PlanEntry entry)
     {
@@ -98,7 +96,6 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
             battlePlanPalette.ShowPaletteForAddAction(editor!);
         else
             battlePlanPalette.ShowPaletteForReplaceAction(editor!, replacedIndex);
-        NavigationPanel.OnNavigateBackWardClick = DisplayPlan;
         Stage?.Pointer.NoteNewScene();
     }
 
@@ -106,7 +103,5 @@ public sealed partial class BattlePlanWindow : InitializeableComponent
     {
         battlePlanPalette.CloseBattlePlanPalette();
         configureHeroAction.IsActive = false;
-        if (NavigationPanel.OnNavigateBackWardClick == DisplayPlan)
-            NavigationPanel.OnNavigateBackWardClick = null;
     }
 }

@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Missions;
 
 /// <summary>One mission, over the board: here it is accepted or declined, abandoned or claimed.</summary>
-public sealed partial class MissionDetailsView : InitializeableComponent
+public sealed partial class MissionDetailsView : InitializeableComponent, IBarScreen
 {
     public const string BUTTON_ACTION_ACCEPT = "Accept";
     public const string BUTTON_ACTION_DECLINE = "Decline";
@@ -15,6 +15,8 @@ public sealed partial class MissionDetailsView : InitializeableComponent
 
     private ActiveMission activeMission = null!;
     private bool isClosing;
+
+    BarOffer IBarScreen.Offer => new(isClosing ? null : CloseWindow);
 
     public override void Init()
     {
@@ -32,7 +34,6 @@ public sealed partial class MissionDetailsView : InitializeableComponent
         scroll.ScrollToTop();
         MoveToFront();
         IsActive = true;
-        NavigationPanel.OnNavigateBackWardClick = CloseWindow;
     }
 
     public void AcceptButtonClick()
@@ -118,8 +119,6 @@ public sealed partial class MissionDetailsView : InitializeableComponent
         isClosing = true;
         CancelCall(nameof(CloseWindow));
         activeMission.acceptanceDeferred |= activeMission.isOffered;
-        if (NavigationPanel.OnNavigateBackWardClick == CloseWindow)
-            NavigationPanel.OnNavigateBackWardClick = null;
     }
 
     private void CloseAfterRemoval()

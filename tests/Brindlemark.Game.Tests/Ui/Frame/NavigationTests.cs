@@ -176,6 +176,22 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal(["back"], done);
     }
 
+    [Fact]
+    public void Whoever_asks_for_a_button_gets_it_until_the_screen_is_left()
+    {
+        game.GiveItem("Tana Leaves", 1);
+        game.Click("menuInventory");
+        NavigationPanel.ShowForwardButton!(false, "Wave");
+        NavigationPanel.OnNavigateForwardClick = () => done.Add("waved");
+        game.Click("navForward");
+        Assert.Equal(("waved", "Wave"), (done.Single(), game.Text("navForward")));
+
+        GameManager.instance.PushGameStateToStack(GameState.Store);
+        Assert.Equal((null, false), (NavigationPanel.OnNavigateForwardClick, game.IsShown("navForward")));
+        game.PressKey(Key.Escape);
+        Assert.Equal("Sell", game.Text("navForward"));
+    }
+
     private void OpenScreenWithActions()
     {
         GameManager.instance.SetGameState(GameState.Journal);

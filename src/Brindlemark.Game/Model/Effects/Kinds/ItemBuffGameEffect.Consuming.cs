@@ -8,7 +8,7 @@ public sealed partial class ItemBuffGameEffect
     /// <summary>Leaves the list of consumables and asks which item the one at this place is to be used on.</summary>
     public void SelectItemTargetForActorConsumingItem(IGameEffectTarget consumer, int inventoryIndex)
     {
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChooseItemToConsume);
         var hero = consumer as HeroData;
         var supplies = hero?.accessableInventory ?? ((CrafterData)consumer).accessableInventory;
         var consumable = supplies[inventoryIndex].itemDetails;
@@ -19,9 +19,8 @@ public sealed partial class ItemBuffGameEffect
         consumer.PreprocessUsableItemListForEffect(entries, this);
 
         ChooseItem.OnRequestDisplayItems?.Invoke(
-            GameState.ChooseItemToConsume, ItemSelectionHeading, entries, HandleChosen, HandleInspected, false, true,
-            GameManager.instance.PopGameStateFromStack, null, noItemsAvailableMessage, false, false);
-        NavigationPanel.HideForwardButton?.Invoke();
+            GameState.ChooseItemToConsume, ItemSelectionHeading, entries, HandleChosen, HandleInspected,
+            emptyText: noItemsAvailableMessage);
 
         ItemInstance? Worn(int entry) =>
             hero is null ? null : EquippingUtils.GetEquipmentById(hero, entries[entry].uniqueItemInstanceId);
@@ -47,7 +46,7 @@ public sealed partial class ItemBuffGameEffect
                     hero.Refresh();
                 }
             }
-            GameManager.instance.PopGameStateFromStack();
+            GameManager.instance.Leave(GameState.ChooseItemToConsume);
         }
     }
 

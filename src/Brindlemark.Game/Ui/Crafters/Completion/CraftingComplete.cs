@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Crafters;
 
 /// <summary>Collects a finished job and shows what came of it, with the offer to make it again.</summary>
-public sealed partial class CraftingComplete : InitializeableComponent
+public sealed partial class CraftingComplete : InitializeableComponent, IBarScreen
 {
     private const float DONE_BUTTON_DELAY = .5f;
     private const float BOOST_OFFER_DELAY = .1f;
@@ -24,6 +24,8 @@ public sealed partial class CraftingComplete : InitializeableComponent
     private double timeCanClose;
 
     public bool canClose => Clock.RealTime >= timeCanClose;
+
+    BarOffer IBarScreen.Offer => new(Hide);
 
     private bool bCanRepeatCrafting => cannotCraftReason == "";
 
@@ -84,7 +86,6 @@ public sealed partial class CraftingComplete : InitializeableComponent
     protected override void HandleEnabled()
     {
         timeCanClose = Clock.RealTime + delayBeforeClosable;
-        NavigationPanel.OnNavigateBackWardClick = Hide;
         repeatButton.IsActive = doneButton.IsActive = boostButton.IsActive = levelUpMark.IsActive = false;
         repeatButton.Mood = bCanRepeatCrafting ? ButtonMood.Plain : ButtonMood.Off;
         boostPlace.IsActive = IsBoostOnOffer; // kept free from the start, so that no button moves under the finger
@@ -94,7 +95,6 @@ public sealed partial class CraftingComplete : InitializeableComponent
     protected override void HandleDisabled()
     {
         CancelCalls();
-        NavigationPanel.OnNavigateBackWardClick -= Hide;
         currentCrafterData.CheckIdleStatus();
     }
 

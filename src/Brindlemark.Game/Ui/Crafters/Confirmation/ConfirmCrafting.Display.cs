@@ -17,10 +17,6 @@ public sealed partial class ConfirmCrafting
         skillsDisplay.ShowSkills(request.skillsApplied);
         perksDisplay.ShowPerks(request);
         effectsDisplay.ShowEffects(request);
-        if (draft.canBegin)
-            NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Craft);
-        else
-            NavigationPanel.HideForwardButton?.Invoke();
     }
 
     private void DisplayIngredientsForRecipe(CraftingFigures figures)

@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Crafters;
 
 /// <summary>Shows a drafted job with its figures, lets the player change it, and hands it over once paid for.</summary>
-public sealed partial class ConfirmCrafting : InitializeableComponent
+public sealed partial class ConfirmCrafting : InitializeableComponent, IBarScreen
 {
     public const string CRAFTINGERROR_NO_SPACE_IN_INVENTORY = "No Space in Inventory";
     public const string CRAFTINGERROR_MISSING_INGREDIENTS = "Missing Ingredients";
@@ -25,6 +25,9 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
     private CraftingDraft draft = null!;
     private Action<CraftingRequest>? callbackStartCrafting;
 
+    BarOffer IBarScreen.Offer =>
+        new(NavigateBack, draft.canBegin ? BeginCrafting : null, NavigationPanel.FORWARDCAPTION_Craft);
+
     public override void Init()
     {
         IsActive = false;
@@ -38,26 +41,11 @@ public sealed partial class ConfirmCrafting : InitializeableComponent
         CrafterData crafter, ItemTemplate template, Action<CraftingRequest> startAction, Action? cancelAction)
     {
         (draft, callbackStartCrafting) = (new CraftingDraft(crafter, template), startAction);
-        // The state changes first: the screen below then takes its actions off the bar, before these are put there.
-        GameManager.instance.PushGameStateToStack(GameState.ConfirmCraftingQuantity);
         MoveToFront();
         IsActive = true;
         ingredientsView.ScrollToTop();
         DisplayCraftingQuantityAndDetails();
-    }
-
-    protected override void HandleEnabled()
-    {
-        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) =
-            (NavigateBack, BeginCrafting);
-        NavigationPanel.BringToFront();
-    }
-
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= NavigateBack;
-        NavigationPanel.OnNavigateForwardClick -= BeginCrafting;
-        NavigationPanel.HideForwardButton?.Invoke();
+        GameManager.instance.PushGameStateToStack(GameState.ConfirmCraftingQuantity);
     }
 
     public void NavigateBack()

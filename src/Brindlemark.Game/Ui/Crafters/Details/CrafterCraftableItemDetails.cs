@@ -72,7 +72,7 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
             ConfirmCrafting.RequestCrafting?.Invoke(crafter, itemTemplate, request =>
             {
                 crafter.RequestCrafting(request);
-                GameManager.instance.PopGameStateFromStack();
+                GameManager.instance.Leave(GameState.ConfirmCraftingQuantity);
                 done?.Invoke();
             }, done);
         }

@@ -55,7 +55,7 @@ public sealed partial class CrafterDetails
             return;
         }
 
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChooseItemToConsume);
         CraftersList.RefreshCraftersList?.Invoke();
     }
 

@@ -24,7 +24,7 @@ public sealed partial class CrafterDetails
     private void Dismiss()
     {
         DismissalRules.Dismiss(crafter);
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.CrafterDetails);
         currentCrafter = null;
         CraftersList.RefreshCraftersList?.Invoke();
     }

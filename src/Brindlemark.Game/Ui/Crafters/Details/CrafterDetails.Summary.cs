@@ -153,7 +153,7 @@ public sealed partial class CrafterDetails
         ChoosePerkWindow.ChoosePerk?.Invoke("Choose Perk", [], SkillDatabase.instance.startingCrafterPerks, perk =>
         {
             crafter.AcquireStartingPerk(perk);
-            GameManager.instance.PopGameStateFromStack();
+            GameManager.instance.Leave(GameState.ChoosePerkList);
         });
     }
 }

@@ -4,7 +4,7 @@ using Brindlemark.Game.Ui.Staff;
 namespace Brindlemark.Game.Ui.Crafters;
 
 /// <summary>The screen of one hired crafter: who they are, what they have learned and what they can make.</summary>
-public sealed partial class CrafterDetails : SkillTreeDisplayBase
+public sealed partial class CrafterDetails : SkillTreeDisplayBase, IBarScreen
 {
     private const int SUMMARY_PAGE = 0;
     private const int SKILLS_PAGE = 1;
@@ -17,6 +17,8 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     private bool isStale;
 
     public CrafterData? currentCrafter { get; private set; }
+
+    BarOffer IBarScreen.Offer => new(HandleBack, SelectItemToConsume, NavigationPanel.FORWARDCAPTION_Consume);
 
     // Always set while the page shows, and only then can anything on it be pressed.
     private CrafterData crafter => currentCrafter!;
@@ -39,11 +41,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
     }
 
     // Also on the way back from every list and window that this screen opens, so whatever they changed is shown.
-    protected override void HandleEnabled()
-    {
-        SetupCrafterDetailsNavigation();
-        DisplayCrafterDetails();
-    }
+    protected override void HandleEnabled() => DisplayCrafterDetails();
 
     /// <summary>Catches up with what the crafter has gained or lost meanwhile; the other pages show none of it.</summary>
     protected override void HandleFrame()
@@ -55,12 +53,7 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
             DisplayCrafterStats();
     }
 
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= HandleBack;
-        NavigationPanel.OnNavigateForwardClick -= SelectItemToConsume;
-        KillExistingLearnSkillWindow();
-    }
+    protected override void HandleDisabled() => KillExistingLearnSkillWindow();
 
     public void CloseWindow()
     {
@@ -121,13 +114,6 @@ public sealed partial class CrafterDetails : SkillTreeDisplayBase
             DrawCraftersSkillTree();
         else
             DisplayCrafterItems();
-    }
-
-    private void SetupCrafterDetailsNavigation()
-    {
-        NavigationPanel.OnNavigateBackWardClick = HandleBack;
-        NavigationPanel.OnNavigateForwardClick = SelectItemToConsume;
-        NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Consume);
     }
 
     private void HandleBack()

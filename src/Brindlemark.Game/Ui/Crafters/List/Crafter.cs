@@ -74,7 +74,7 @@ public sealed partial class Crafter : Plank
     public void BeginCraftingFromRepeat(CraftingRequest request)
     {
         ExecuteCrafting(request);
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ConfirmCraftingQuantity);
     }
 
     public void ExecuteCrafting(CraftingRequest request)

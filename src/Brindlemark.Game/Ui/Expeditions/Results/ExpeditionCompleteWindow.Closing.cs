@@ -86,9 +86,9 @@ public sealed partial class ExpeditionCompleteWindow
         var (manager, trip) = (GameManager.instance, result!.Expedition);
         result = null;
         HeroesList.RefreshList?.Invoke(true);
-        do
-            manager.PopGameStateFromStack();
-        while (goesToMenu && manager.gameState != GameState.MainMenu);
+        if (goesToMenu)
+            manager.gameStateStack.Clear();
+        manager.Leave(GameState.ExpeditionComplete);
         AnnounceIfCleared(trip);
     }
 }

@@ -4,7 +4,7 @@ using Brindlemark.Game.Ui.Map;
 namespace Brindlemark.Game.Ui.Expeditions;
 
 /// <summary>Settles a finished expedition as it opens, and shows what one hero of the party has brought home.</summary>
-public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
+public sealed partial class ExpeditionCompleteWindow : InitializeableComponent, IBarScreen
 {
     public const string EXPEDITION_COMPLETE_TITLE = "Expedition Complete";
     public const string EXPEDITION_FAILED_TITLE = "Expedition Failed";
@@ -39,6 +39,8 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
     private double timeWindowEnabled;
 
     public bool canClose => result is not null && Clock.RealTime > timeWindowEnabled + delayBeforeClosing;
+
+    BarOffer IBarScreen.Offer => new(QuickClose);
 
     private bool isDungeonMode => result is { Expedition.isDungeon: true };
     private bool canGoOn => isDungeonMode && result!.IsVictory;
@@ -102,7 +104,6 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
     protected override void HandleEnabled()
     {
         timeWindowEnabled = Clock.RealTime;
-        NavigationPanel.OnNavigateBackWardClick = QuickClose;
         RequestRefresh += RefreshLevelUp;
         CallLater(ShowDoneButton, DONE_BUTTON_DELAY);
     }
@@ -110,7 +111,6 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent
     protected override void HandleDisabled()
     {
         CancelCalls();
-        NavigationPanel.OnNavigateBackWardClick -= QuickClose;
         RequestRefresh -= RefreshLevelUp;
     }
 

@@ -38,7 +38,6 @@ public sealed partial class BeginExpeditionPanel
             draft?.Add(hero, addMemberPosition);
         addMemberPosition = -1;
         ClearCurrentMemberSelection();
-        SetNavigationAndMakeFront();
     }
 
     public void RemoveMember(int index)
@@ -89,11 +88,7 @@ public sealed partial class BeginExpeditionPanel
         textTimeRequired.Value = BrindlemarkUtils.SecondsToTimeString(draft.seconds, true).TrimEnd();
     }
 
-    private void HandleAddingCancelled()
-    {
-        addMemberPosition = -1;
-        SetNavigationAndMakeFront();
-    }
+    private void HandleAddingCancelled() => addMemberPosition = -1;
 
     private void RefreshParty()
     {

@@ -5,7 +5,7 @@ using Brindlemark.Game.Ui.Map;
 namespace Brindlemark.Game.Ui.Expeditions;
 
 /// <summary>Shows a place and what waits there, puts a party together and sends it off.</summary>
-public sealed partial class BeginExpeditionPanel : InitializeableComponent
+public sealed partial class BeginExpeditionPanel : InitializeableComponent, IBarScreen
 {
     public const string LOCATION_CLEARED_TEXT = "Location has already been cleared!";
     public const string PARTY_TOO_BIG_COLOR = "FF0000FF";
@@ -46,6 +46,8 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent
     public bool isAboveMaxPartySize => currentPartySize > partySizeMaxLimit;
     public bool isAboveCommandPartySize => draft?.isAboveCommand ?? false;
 
+    BarOffer IBarScreen.Offer => new(DontDoQuest, StartCurrentQuest, "Go!");
+
     public override void Init()
     {
         instance ??= this;
@@ -72,31 +74,9 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent
         DisplayMOBGroups();
         RefreshParty();
         GameManager.instance.PushGameStateToStack(GameState.BeginExpedition);
-        SetNavigationAndMakeFront();
     }
 
-    protected override void HandleEnabled()
-    {
-        SetNavigationAndMakeFront();
-        ClearCurrentMemberSelection();
-    }
-
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= DontDoQuest;
-        NavigationPanel.WithdrawForward(StartCurrentQuest);
-    }
-
-    public void SetNavigationAndMakeFront()
-    {
-        if (!IsShown)
-            return;
-        Parent?.MoveToFront();
-        NavigationPanel.ShowForwardButton?.Invoke(false, "Go!");
-        NavigationPanel.BringToFront();
-        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) =
-            (DontDoQuest, StartCurrentQuest);
-    }
+    protected override void HandleEnabled() => ClearCurrentMemberSelection();
 
     /// <summary>A new party leaves the map behind as well; one in a dungeon returns to it.</summary>
     public void StartCurrentQuest()
@@ -105,11 +85,8 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent
         if (draft?.SetOut() != true)
             return;
 
-        var leavesMap = !isContinuingExpedition;
         HeroesList.RefreshList?.Invoke(false);
-        GameManager.instance.PopGameStateFromStack();
-        if (leavesMap)
-            GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(isContinuingExpedition ? GameState.BeginExpedition : GameState.QuestMap);
     }
 
     public void DontDoQuest() => CloseDialog();

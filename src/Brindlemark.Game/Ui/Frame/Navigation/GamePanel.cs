@@ -6,15 +6,13 @@ public sealed class GamePanel : InitializeableComponent
     public List<GameState> visibleStates;
     public bool hasNavigationPanel = true;
 
-    /// <summary>
-    /// For a screen that sets its forward caption as it appears; otherwise the button is hidden then.
-    /// </summary>
+    /// <summary>For a screen with actions on the bar; any other hides the forward button as it appears.</summary>
     public bool showForwardButton;
 
     public GamePanel(Node screen, params GameState[] states)
     {
         Name = $"{screen.GetType().Name}Panel";
-        visibleStates = [.. states];
+        (visibleStates, showForwardButton) = ([.. states], screen is IBarScreen);
         IsActive = false;
         Add(screen);
     }

@@ -28,6 +28,8 @@ public sealed partial class NavigationPanel
 
     private void RefreshButtons()
     {
+        if (isChanging)
+            return;
         var (hasSymbol, caption) = ShownForward ?? (false, "");
         backwardButton.IsActive = ShowsBackward;
         forwardButton.IsActive = ShownForward is not null;

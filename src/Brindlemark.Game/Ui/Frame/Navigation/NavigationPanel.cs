@@ -20,12 +20,6 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public delegate void NavigationButtonSetter(bool showSymbol, string forwardText);
 
-    /// <summary>The open screen's forward action.</summary>
-    public static NavigationPanelButtonClick? OnNavigateForwardClick;
-
-    /// <summary>The open screen's back action; without one, back returns to the state below.</summary>
-    public static NavigationPanelButtonClick? OnNavigateBackWardClick;
-
     public static NavigationPanelButtonClick? ShowBackwardButton;
     public static NavigationPanelButtonClick? HideBackwardButton;
     public static NavigationPanelButtonClick? HideForwardButton;
@@ -43,11 +37,18 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     private bool ignoreBackKey;
 
-    // What the screen asked for. A dialog only covers this, so that it all returns as it was.
+    // What is asked for. A dialog only covers this, so that it all returns as it was.
     private bool wantsBackward = true;
     private (bool HasSymbol, string Caption)? wantedForward;
 
-    public static bool isForwardNavigationVisible => _instance?.ShownForward is not null;
+    public static bool isForwardNavigationVisible
+    {
+        get
+        {
+            Follow();
+            return _instance?.ShownForward is not null;
+        }
+    }
 
     public static bool isBackwardNavigationVisible => _instance?.ShowsBackward ?? false;
 
@@ -71,15 +72,6 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     public static void CancelIgnoreBackKey() => _instance?.RequestCancelIgnoreBackKey();
 
-    /// <summary>Takes a forward action and its button away, unless another screen has put its own there.</summary>
-    public static void WithdrawForward(NavigationPanelButtonClick action)
-    {
-        if (OnNavigateForwardClick != action)
-            return;
-        OnNavigateForwardClick = null;
-        HideForwardButton?.Invoke();
-    }
-
     /// <summary>Backs out of something that lies above the screen.</summary>
     public static void CloseOverlay(IOverlay overlay)
     {
@@ -93,6 +85,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
         IsActive = false;
         BuildTree();
         GameManager.OnGameStateChange += OnGameStateChange;
+        GameManager.OnGameStateSettled += HandleSettled;
         DialogBox.OnShowingChanged += RefreshButtons;
         HideForwardButton += DoHideForwardButton;
         ShowForwardButton += DoShowForwardButton;
@@ -104,6 +97,8 @@ public sealed partial class NavigationPanel : InitializeableComponent
     protected override void HandleEnabled() => GameManager.OnBackKeyDown += BackKeyDown;
 
     protected override void HandleDisabled() => GameManager.OnBackKeyDown -= BackKeyDown;
+
+    protected override void HandleFrame() => HandleSettled(); // also if the change was cut short by a fault
 
     public void RequestIgnoreBackKey() => ignoreBackKey = true;
 
@@ -153,16 +148,23 @@ public sealed partial class NavigationPanel : InitializeableComponent
         SoundManager.instance.DoButtonClick();
     }
 
-    public void DoShowForwardButton(bool showSymbol, string buttonText = "") =>
-        Want(wantsBackward, (showSymbol, buttonText));
+    public void DoShowForwardButton(bool showSymbol, string buttonText = "")
+    {
+        Follow();
+        WantForward((showSymbol, buttonText));
+    }
 
     public void DoShowForwardButton(string caption) => DoShowForwardButton(false, caption);
 
-    public void DoHideForwardButton() => Want(wantsBackward, null);
+    public void DoHideForwardButton()
+    {
+        Follow();
+        WantForward(null);
+    }
 
-    public void DoShowBackwardButton() => Want(true, wantedForward);
+    public void DoShowBackwardButton() => WantBackward(true);
 
-    public void DoHideBackwardButton() => Want(false, wantedForward);
+    public void DoHideBackwardButton() => WantBackward(false);
 
     public void CheckButtonStates(GameState newState)
     {
@@ -175,16 +177,29 @@ public sealed partial class NavigationPanel : InitializeableComponent
     private void OnGameStateChange(GameState previousState, GameState newState)
     {
         Stage?.Pointer.NoteNewScene();
+        if (previousState != newState)
+        {
+            isChanging = true;
+            Take(null, default);
+        }
         // An earlier listener may have moved on to yet another state.
         var state = GameManager.instance.gameState;
         IsActive = visibleStates.Contains(state);
-        if (IsActive)
-            CheckButtonStates(state);
+        if (!IsActive)
+            return;
+        CheckButtonStates(state);
+        BringToFront();
     }
 
-    private void Want(bool backward, (bool, string)? forward)
+    private void WantForward((bool, string)? button)
     {
-        (wantsBackward, wantedForward) = (backward, forward);
+        wantedForward = button;
+        RefreshButtons();
+    }
+
+    private void WantBackward(bool isWanted)
+    {
+        wantsBackward = isWanted;
         RefreshButtons();
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class HeroDetailsView
     private void Dismiss()
     {
         DismissalRules.Dismiss(hero);
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.HeroDetails);
         (currentHero, isStale) = (null, false);
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class HeroDetailsView
             return;
         }
 
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChooseItemToEquip);
         view.Pop(1.2f);
     }
 
@@ -90,7 +90,7 @@ public sealed partial class HeroDetailsView
         else
         {
             // The list closes first: a book may bring a level, whose window stands on this page.
-            GameManager.instance.PopGameStateFromStack();
+            GameManager.instance.Leave(GameState.ChooseItemToConsume);
             HeroConsuming.Consume(hero, entry.playerInventoryIndex);
         }
     }

@@ -5,7 +5,7 @@ using static Brindlemark.Game.Ui.Frame.DisplayErrorMessage;
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>The page of one hero: what is worn, the ways to plan, effects and class, and four tabs.</summary>
-public sealed partial class HeroDetailsView : InitializeableComponent
+public sealed partial class HeroDetailsView : InitializeableComponent, IBarScreen
 {
     public const string LAST_TAB_INDEX = "LAST_TAB_INDEX";
 
@@ -18,6 +18,8 @@ public sealed partial class HeroDetailsView : InitializeableComponent
     private bool isStale;
 
     public HeroData? currentHero { get; private set; }
+
+    BarOffer IBarScreen.Offer => new(HandleBack, SelectItemToConsume, NavigationPanel.FORWARDCAPTION_Consume);
 
     // Always set while the page shows, and only then can anything on it be pressed.
     private HeroData hero => currentHero!;
@@ -107,17 +109,8 @@ public sealed partial class HeroDetailsView : InitializeableComponent
     // Also on the way back from every list and window that this screen opens, so whatever they changed is shown.
     protected override void HandleEnabled()
     {
-        NavigationPanel.OnNavigateBackWardClick = HandleBack;
-        NavigationPanel.OnNavigateForwardClick = SelectItemToConsume;
-        NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_Consume);
         if (currentHero is not null)
             DisplayHeroDetails();
-    }
-
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= HandleBack;
-        NavigationPanel.WithdrawForward(SelectItemToConsume);
     }
 
     protected override void HandleFrame()

@@ -42,13 +42,13 @@ public sealed partial class HeroesList
             return;
         }
 
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChooseNewPartyMember);
         BeginExpeditionPanel.AddHeroToParty?.Invoke(hero);
     }
 
     private static void HandleChoiceCancelled()
     {
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChooseNewPartyMember);
         BeginExpeditionPanel.AddHeroToPartyCancelled?.Invoke();
     }
 

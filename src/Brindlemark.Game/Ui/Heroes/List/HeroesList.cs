@@ -6,7 +6,7 @@ namespace Brindlemark.Game.Ui.Heroes;
 /// A row for each hero in the order the player chose, and the offer to hire another; or, for a party that is being
 /// put together, only those who are free to join.
 /// </summary>
-public sealed partial class HeroesList : InitializeableComponent
+public sealed partial class HeroesList : InitializeableComponent, IBarScreen
 {
     public const string HEROESLIST_SORTORDER = "HeroesList_SortOrder";
 
@@ -25,6 +25,8 @@ public sealed partial class HeroesList : InitializeableComponent
     public ListMode windowListMode => GameManager.instance.gameState == GameState.ChooseNewPartyMember
         ? ListMode.AddHeroToParty
         : ListMode.HeroList;
+
+    BarOffer IBarScreen.Offer => new(IsChoosing ? HandleChoiceCancelled : null);
 
     private bool IsChoosing => windowListMode == ListMode.AddHeroToParty;
 
@@ -84,8 +86,6 @@ public sealed partial class HeroesList : InitializeableComponent
     {
         GameEventManager.OnPlayerDataChange += RefreshHireEntry;
         RuzizuDropDown.OnOptionSelected += CreateSortingIndexList;
-        if (IsChoosing)
-            NavigationPanel.OnNavigateBackWardClick = HandleChoiceCancelled;
         DisplayList(false);
         RemindOfLevels();
     }
@@ -94,7 +94,6 @@ public sealed partial class HeroesList : InitializeableComponent
     {
         GameEventManager.OnPlayerDataChange -= RefreshHireEntry;
         RuzizuDropDown.OnOptionSelected -= CreateSortingIndexList;
-        NavigationPanel.OnNavigateBackWardClick -= HandleChoiceCancelled;
     }
 
     protected override void HandleFrame()

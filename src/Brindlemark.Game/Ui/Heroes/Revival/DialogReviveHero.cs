@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Videos;
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>Offers to revive a fallen hero for gold or for a video; what reviving does is up to whoever asks.</summary>
-public sealed class DialogReviveHero : InitializeableComponent
+public sealed class DialogReviveHero : InitializeableComponent, IBarScreen
 {
     public static Action<HeroData, Action?>? ShowRequestReviveHero;
 
@@ -18,6 +18,8 @@ public sealed class DialogReviveHero : InitializeableComponent
     private readonly ThemedText textSubheading = new() { Name = "Question", Style = TextStyle.Name, Wraps = true };
     private HeroData? currentHero;
     private Action? purchaseAction;
+
+    BarOffer IBarScreen.Offer => new(NavigateBackward, NavigateForward, "Revive");
 
     public bool isDialogReviveHeroActive => currentHero is not null;
 
@@ -43,7 +45,6 @@ public sealed class DialogReviveHero : InitializeableComponent
 
     public void OnShowRequestReviveHero(HeroData hero, Action? reviveAction)
     {
-        GameManager.instance.PushGameStateToStack(GameState.ReviveHero);
         (currentHero, purchaseAction) = (hero, reviveAction);
         priceToPurchase = GameManager.instance.PriceReviveHero(hero);
         imageHeroIcon.Show(hero, isFallen: true);
@@ -51,9 +52,7 @@ public sealed class DialogReviveHero : InitializeableComponent
         buttonRewardedAds.SetAdId(AdPlacements.REVIVE_HERO);
         IsActive = true;
         MoveToFront();
-        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) =
-            (NavigateBackward, NavigateForward);
-        NavigationPanel.ShowForwardButton?.Invoke(false, "Revive");
+        GameManager.instance.PushGameStateToStack(GameState.ReviveHero);
     }
 
     public void NavigateForward()
@@ -90,10 +89,5 @@ public sealed class DialogReviveHero : InitializeableComponent
         NavigateBackward();
     }
 
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= NavigateBackward;
-        NavigationPanel.WithdrawForward(NavigateForward);
-        currentHero = null;
-    }
+    protected override void HandleDisabled() => currentHero = null;
 }

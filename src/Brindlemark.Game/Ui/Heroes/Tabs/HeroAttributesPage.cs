@@ -69,7 +69,7 @@ public sealed class HeroAttributesPage : ThemedScrollView
         ChoosePerkWindow.ChoosePerk?.Invoke("Choose Perk", [], HeroTraining.PerksOnOffer(hero), perk =>
         {
             HeroTraining.TakePerk(hero, perk);
-            GameManager.instance.PopGameStateFromStack();
+            GameManager.instance.Leave(GameState.ChoosePerkList);
         });
     }
 

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
 /// <summary>The one screen on which the player picks from a list of items or recipes.</summary>
-public sealed partial class ChooseItem : InitializeableComponent
+public sealed partial class ChooseItem : InitializeableComponent, IBarScreen
 {
     public const string HEADING_CRAFT_ITEMS = "Craft Items";
     public const string HEADING_KNOWN_ITEMS = "Known Items";
@@ -23,6 +23,9 @@ public sealed partial class ChooseItem : InitializeableComponent
     private Action<int>? currentSelectedItemCallback;
     private Action<int>? currentSelectedItemLeftCallback;
     private Action? noSelectionCallback;
+
+    BarOffer IBarScreen.Offer => new(null, allowNullSelection && currentList.Count > 0 ? HandleNoSelection : null,
+        shownState == GameState.ChooseItemToEquip ? NavigationPanel.FORWARDCAPTION_EquipNothing : "Nothing");
 
     /// <summary>How many entries at the start stand above the list and stay out of the sorting.</summary>
     private int headerCount => firstItemIsInitialSelection && currentList.Count > 0 ? 1 : 0;
@@ -71,17 +74,9 @@ public sealed partial class ChooseItem : InitializeableComponent
         itemEntryPool.ScrollToTop();
     }
 
-    protected override void HandleEnabled()
-    {
-        RuzizuDropDown.OnOptionSelected += DisplaySortedList;
-        SetUpForwardButton();
-    }
+    protected override void HandleEnabled() => RuzizuDropDown.OnOptionSelected += DisplaySortedList;
 
-    protected override void HandleDisabled()
-    {
-        RuzizuDropDown.OnOptionSelected -= DisplaySortedList;
-        NavigationPanel.WithdrawForward(HandleNoSelection);
-    }
+    protected override void HandleDisabled() => RuzizuDropDown.OnOptionSelected -= DisplaySortedList;
 
     private void DisplayListOfItems(
         GameState state, string title, List<ChooseItemEntryData> entries, Action<int>? onSelect, Action<int>? onIcon,
@@ -109,22 +104,6 @@ public sealed partial class ChooseItem : InitializeableComponent
             (emptyText, entries.Count == 0 && emptyText.Length > 0);
 
         GameManager.instance.PushGameStateToStack(state);
-
-        // Once more, because the screen that was left may have hidden the bar's button after this one appeared.
-        SetUpForwardButton();
-    }
-
-    private void SetUpForwardButton()
-    {
-        if (!allowNullSelection || currentList.Count == 0)
-        {
-            NavigationPanel.HideForwardButton?.Invoke();
-            return;
-        }
-
-        NavigationPanel.OnNavigateForwardClick = HandleNoSelection;
-        NavigationPanel.ShowForwardButton?.Invoke(
-            false, shownState == GameState.ChooseItemToEquip ? NavigationPanel.FORWARDCAPTION_EquipNothing : "Nothing");
     }
 
     private void HandleNoSelection() => noSelectionCallback?.Invoke();

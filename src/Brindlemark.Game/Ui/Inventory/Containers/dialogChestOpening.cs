@@ -5,7 +5,7 @@ namespace Brindlemark.Game.Ui.Inventory;
 /// <summary>
 /// Opens a container, for a crafter who has worked on it or straight from a bag, and shows what was inside.
 /// </summary>
-public sealed partial class dialogChestOpening : InitializeableComponent
+public sealed partial class dialogChestOpening : InitializeableComponent, IBarScreen
 {
     public const string CONTAINER_TYPE_LOCKED = "Unlocked";
     public const string CONTAINER_TYPE_OPENED = "Opened";
@@ -30,6 +30,8 @@ public sealed partial class dialogChestOpening : InitializeableComponent
     private bool closingEnabled;
     private CrafterData? levelledCrafter;
 
+    BarOffer IBarScreen.Offer => new(Hide);
+
     public override void Init()
     {
         BuildTree();
@@ -39,7 +41,6 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
     protected override void HandleEnabled()
     {
-        NavigationPanel.OnNavigateBackWardClick = Hide;
         NavigationPanel.IgnoreBackKey();
         CallLater(EnableAfterDelay, CLOSING_DELAY);
         StartRoutine(RevealFinds());
@@ -47,7 +48,6 @@ public sealed partial class dialogChestOpening : InitializeableComponent
 
     protected override void HandleDisabled()
     {
-        NavigationPanel.OnNavigateBackWardClick -= Hide;
         NavigationPanel.CancelIgnoreBackKey();
         CancelCall(nameof(ShowEmptyText));
         CancelCall(nameof(EnableAfterDelay));

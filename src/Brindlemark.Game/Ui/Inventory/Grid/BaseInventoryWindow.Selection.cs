@@ -8,9 +8,6 @@ public abstract partial class BaseInventoryWindow
     /// <summary>The selected stack's position in the shown list; -1 for none.</summary>
     public int currentInventoryOrdinal = -1;
 
-    /// <summary>Whether the bar's forward button is this screen's to show and hide.</summary>
-    protected static bool ownsForwardButton => GameManager.instance.gameState == GameState.Inventory;
-
     /// <summary>
     /// Selects the first stack from an ordinal on (for -1, from the selection on), or else the page's first.
     /// </summary>
@@ -37,7 +34,6 @@ public abstract partial class BaseInventoryWindow
         var stack = IsFilled(view.itemQuantity) ? view.itemQuantity : null;
         ShowSelectionFrameAroundEntry(view);
         detailPanel.Show(stack, showIndividualPrice);
-        ShowForwardButton(stack is not null);
     }
 
     public void ShowSelectionFrameAroundEntry(InventoryItemView view) => view.isSelected = true;
@@ -49,7 +45,6 @@ public abstract partial class BaseInventoryWindow
         HideSelectedItem();
         currentSelection?.isSelected = false;
         (currentSelection, currentItemName, currentInventoryOrdinal) = (null, "", -1);
-        ShowForwardButton(false);
     }
 
     /// <summary>Switches between the price of one and that of the whole stack.</summary>
@@ -61,16 +56,6 @@ public abstract partial class BaseInventoryWindow
 
     public void ShowQuickViewCurrentItem() => currentSelection?.DoQuickView();
 
+    /// <summary>Gives the bar's forward button a stack to act on.</summary>
     public virtual void SetupInventoryForwardNavigation() => SelectFirstNonEmptyItem(-1);
-
-    private void ShowForwardButton(bool isWanted)
-    {
-        if (!ownsForwardButton) return;
-
-        var caption = selectedItemMode == InventorySelectedItemMode.Discarding
-            ? NavigationPanel.FORWARDCAPTION_DiscardItem
-            : NavigationPanel.FORWARDCAPTION_SellItem;
-        if (isWanted) NavigationPanel.ShowForwardButton?.Invoke(false, caption);
-        else NavigationPanel.HideForwardButton?.Invoke();
-    }
 }

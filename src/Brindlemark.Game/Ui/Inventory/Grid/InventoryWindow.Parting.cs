@@ -6,15 +6,19 @@ public sealed partial class InventoryWindow
 {
     public bool disableDoubleTapSelling;
 
+    BarOffer IBarScreen.Offer => new(null, SelectedStack is null ? null : HandleForward, IsDiscarding
+        ? NavigationPanel.FORWARDCAPTION_DiscardItem
+        : NavigationPanel.FORWARDCAPTION_SellItem);
+
+    private bool IsDiscarding => selectedItemMode == InventorySelectedItemMode.Discarding;
+
+    /// <summary>None while another window stands in front.</summary>
+    private ItemQuantity? SelectedStack => GameManager.instance.gameState == GameState.Inventory
+        && currentSelection?.itemQuantity is { isEmpty: false } stack ? stack : null;
+
     public void DisableDoubleTapSelling() => disableDoubleTapSelling = true;
 
     public void EnableDoubleTapSelling() => disableDoubleTapSelling = false;
-
-    public override void SetupInventoryForwardNavigation()
-    {
-        base.SetupInventoryForwardNavigation();
-        if (ownsForwardButton) NavigationPanel.OnNavigateForwardClick = HandleForward;
-    }
 
     public override void OnItemDoubleTapCallback(InventoryItemView view)
     {
@@ -32,7 +36,7 @@ public sealed partial class InventoryWindow
         {
             SellItemQuantity.StartSellingItem(
                 currentInventoryOrdinal, stack, stack.quantity, null, NPCTradingOperation.NPCisSelling, SaleWentAhead,
-                SaleCancelled);
+                cancel: null);
         }
         else
         {
@@ -46,12 +50,9 @@ public sealed partial class InventoryWindow
         PlayerData.instance.MoveInventoryToShop(
             sale.ordinal, sale.quantityOfItems, sale.attemptedUnitPrice, sale.baseSellTime, sale.baseExperience);
         DisplayList(true, sale.ordinal);
-        SetupInventoryForwardNavigation();
         ShopWindow.DisplayShop?.Invoke();
         CheckStorage();
     }
-
-    public void SaleCancelled(SaleDetails sale) => SetupInventoryForwardNavigation();
 
     public void RequestDiscardCurrentItem()
     {
@@ -71,14 +72,14 @@ public sealed partial class InventoryWindow
 
     private void HandleForward()
     {
-        if (selectedItemMode == InventorySelectedItemMode.Discarding) RequestDiscardCurrentItem();
+        if (IsDiscarding) RequestDiscardCurrentItem();
         else RequestSaleOfCurrentItem();
     }
 
     /// <summary>The selected stack, unless there is none or it must stay; then the player is told why.</summary>
     private ItemQuantity? StackToPartWith(Func<ItemInstance, Refusal?> refusalFor)
     {
-        if (!ownsForwardButton || currentSelection?.itemQuantity is not { isEmpty: false } stack) return null;
+        if (SelectedStack is not { } stack) return null;
 
         var refusal = refusalFor(stack.itemDetails);
         refusal?.Show();

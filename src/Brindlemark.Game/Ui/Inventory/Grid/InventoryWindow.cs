@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Map;
 namespace Brindlemark.Game.Ui.Inventory;
 
 /// <summary>The inventory screen, for the shop's own stock or for a party's bag.</summary>
-public sealed partial class InventoryWindow : BaseInventoryWindow
+public sealed partial class InventoryWindow : BaseInventoryWindow, IBarScreen
 {
     public const string NORMAL_INVENTORY_HEADING = "Inventory_Heading";
     public const string EXPEDITION_INVENTORY_HEADING = "ExpeditionInventory_Heading";
@@ -52,7 +52,6 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
         OnRefreshInventory += RefreshInventory;
         RequestShowMainInventory += ShowMainInventory;
         RequestShowDungeonInventory += ShowDungeonInventory;
-        GameManager.OnGameStateChange += HandleStateChanged;
     }
 
     public void ShowMainInventory()
@@ -73,12 +72,6 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
         if (currentInventoryList is null) TurnToMainInventory();
         disableDoubleTapSelling = false;
         base.HandleEnabling();
-    }
-
-    public override void HandleDisabling()
-    {
-        base.HandleDisabling();
-        NavigationPanel.WithdrawForward(HandleForward);
     }
 
     public override void PagingWidgetHasBeenSelected(int page)
@@ -130,15 +123,6 @@ public sealed partial class InventoryWindow : BaseInventoryWindow
     {
         if (IsShown) RefreshInventory();
         GameManager.instance.SetGameState(GameState.Inventory);
-
-        // Once more, because the screen that was left may have hidden the bar's button after this one appeared.
-        SetupInventoryForwardNavigation();
-    }
-
-    /// <summary>A window that stood in front has had the forward button meanwhile.</summary>
-    private void HandleStateChanged(GameState previous, GameState current)
-    {
-        if (IsShown && ownsForwardButton) SetupInventoryForwardNavigation();
     }
 
     private void ShowOverflow(int beyondCarrying, int beyondInventory)

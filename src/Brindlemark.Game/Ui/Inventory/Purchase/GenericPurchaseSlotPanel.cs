@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
 /// <summary>Asks whether to buy a slot for a price in gold; the bar's buttons answer.</summary>
-public sealed class GenericPurchaseSlotPanel : InitializeableComponent
+public sealed class GenericPurchaseSlotPanel : InitializeableComponent, IBarScreen
 {
     public static Action<int, Action, GameState>? OnShowPurchaseWindow;
 
@@ -10,6 +10,8 @@ public sealed class GenericPurchaseSlotPanel : InitializeableComponent
     private readonly Picture imageItem = new() { Width = 220, Height = 220 };
     private readonly Amount textGold = new() { Name = "Gold", Style = TextStyle.Figure };
     private Action? purchaseAction;
+
+    BarOffer IBarScreen.Offer => new(NavigateBackward, NavigateForward, "Buy");
 
     public override void Init()
     {
@@ -36,7 +38,6 @@ public sealed class GenericPurchaseSlotPanel : InitializeableComponent
         GameManager.instance.PushGameStateToStack(newGameState);
         IsActive = true;
         MoveToFront();
-        NavigationPanel.ShowForwardButton?.Invoke(false, "Buy");
     }
 
     public void NavigateForward()
@@ -56,19 +57,6 @@ public sealed class GenericPurchaseSlotPanel : InitializeableComponent
     public void CloseDialog()
     {
         IsActive = false;
-        NavigationPanel.HideForwardButton?.Invoke();
         GameManager.instance.PopGameStateFromStack();
-    }
-
-    protected override void HandleEnabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick += NavigateBackward;
-        NavigationPanel.OnNavigateForwardClick += NavigateForward;
-    }
-
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= NavigateBackward;
-        NavigationPanel.OnNavigateForwardClick -= NavigateForward;
     }
 }

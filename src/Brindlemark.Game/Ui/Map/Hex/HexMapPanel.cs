@@ -4,7 +4,7 @@ using Brindlemark.Game.Ui.Heroes;
 namespace Brindlemark.Game.Ui.Map;
 
 /// <summary>A second kind of map, made of hexagons and walked cell by cell. Nothing in the game opens it.</summary>
-public sealed partial class HexMapPanel : InitializeableComponent
+public sealed partial class HexMapPanel : InitializeableComponent, IBarScreen
 {
     public delegate void OnShowMapForHero(HeroData hero);
 
@@ -16,6 +16,8 @@ public sealed partial class HexMapPanel : InitializeableComponent
     public WorldMapLocationView? selectedLocation;
 
     public UIHexMap currentHexMap => showShowSteppingMap ? steppingMap : scrollingMap;
+
+    BarOffer IBarScreen.Offer => new(NavButtonBackClick);
 
     public override void Init()
     {
@@ -82,15 +84,11 @@ public sealed partial class HexMapPanel : InitializeableComponent
 
     public void MapMoveSE() => currentHexMap.MoveSE();
 
-    // It takes the back control only while it is on screen, since the ordinary map shares its state.
     protected override void HandleEnabled()
     {
         hexMapController.targetUIHexMap = currentHexMap;
-        NavigationPanel.OnNavigateBackWardClick = NavButtonBackClick;
         MoveToFront();
     }
-
-    protected override void HandleDisabled() => NavigationPanel.OnNavigateBackWardClick -= NavButtonBackClick;
 
     private void OnGameStateChanged(GameState previousState, GameState newState) =>
         IsActive &= newState == GameState.QuestMap;

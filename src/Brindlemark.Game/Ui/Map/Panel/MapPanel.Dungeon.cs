@@ -36,7 +36,7 @@ public sealed partial class MapPanel
         selectedHero?.expedition?.ReturnToTown();
         HeroesList.RefreshList?.Invoke(true);
         DialogBox.RequestCloseDialog?.Invoke();
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.QuestMap);
     }
 
     private void AskBeforeExit() => DialogBox.RequestShowDialog?.Invoke(

@@ -4,7 +4,7 @@ using Brindlemark.Game.Ui.Heroes;
 namespace Brindlemark.Game.Ui.Map;
 
 /// <summary>The map of the regions, or of one dungeon, as a hero sees it.</summary>
-public sealed partial class MapPanel : InitializeableComponent
+public sealed partial class MapPanel : InitializeableComponent, IBarScreen
 {
     private const float PAINT_AHEAD_DELAY = .1f;   // seconds
 
@@ -25,6 +25,8 @@ public sealed partial class MapPanel : InitializeableComponent
     public HeroData? currentHero => selectedHero;
     public WorldData? currentWorld => WorldDatabase.GetWorldByUID(currentWorldUID);
     public bool isDungeonMode => currentWorld is { isDungeon: true };
+
+    BarOffer IBarScreen.Offer => new(NavButtonBackClick);
 
     public override void Init()
     {
@@ -49,7 +51,6 @@ public sealed partial class MapPanel : InitializeableComponent
 
     protected override void HandleEnabled()
     {
-        NavigationPanel.OnNavigateBackWardClick = NavButtonBackClick;
         if (isOpening || selectedHero is null || currentWorld is null)
             return;
         ShowWorld(MapRules.WorldFor(selectedHero, currentWorld), keepsSummary: true);
@@ -58,7 +59,6 @@ public sealed partial class MapPanel : InitializeableComponent
 
     protected override void HandleDisabled()
     {
-        NavigationPanel.OnNavigateBackWardClick -= NavButtonBackClick;
         isWaitingForTouchEnd = false;
         CancelCalls();
         HeroesList.RefreshList?.Invoke(true);

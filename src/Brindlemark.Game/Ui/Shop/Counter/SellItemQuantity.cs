@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>Asks how many of a stack go into a deal or onto a shelf and, with a customer, at what price.</summary>
-public sealed partial class SellItemQuantity : InitializeableComponent
+public sealed partial class SellItemQuantity : InitializeableComponent, IBarScreen
 {
     public const string HAGGLING_LABEL = "Haggling: <color=#{1}>{0}</color>";
     public const string SELL_ITEMS_HEADER = "Sell Items";
@@ -21,11 +21,10 @@ public sealed partial class SellItemQuantity : InitializeableComponent
     private Action<SaleDetails>? onSaleProceeds;
     private Action<SaleDetails>? onSaleCancelled;
 
-    /// <summary>The actions of the screen underneath, which it gets back.</summary>
-    private (NavigationPanel.NavigationPanelButtonClick? Back, NavigationPanel.NavigationPanelButtonClick? Forward)
-        coveredActions;
-
     public bool isHaggling => offer.tradingNPC is not null;
+
+    BarOffer IBarScreen.Offer => new(CancelSale, ExecuteSale,
+        isHaggling ? NavigationPanel.FORWARDCAPTION_Offer : NavigationPanel.FORWARDCAPTION_Confirm);
 
     private static SoundManager Sounds => SoundManager.instance;
 
@@ -93,20 +92,7 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         CallLater(StopSliderSound, sliderChangeStopSoundDelay);
     }
 
-    protected override void HandleEnabled()
-    {
-        coveredActions = (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick);
-        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) = (CancelSale, ExecuteSale);
-        NavigationPanel.ShowForwardButton?.Invoke(
-            false, isHaggling ? NavigationPanel.FORWARDCAPTION_Offer : NavigationPanel.FORWARDCAPTION_Confirm);
-    }
-
-    protected override void HandleDisabled()
-    {
-        CancelCalls();
-        NavigationPanel.OnNavigateBackWardClick -= CancelSale;
-        NavigationPanel.OnNavigateForwardClick -= ExecuteSale;
-    }
+    protected override void HandleDisabled() => CancelCalls();
 
     private void Open(SaleOffer newOffer)
     {
@@ -122,15 +108,14 @@ public sealed partial class SellItemQuantity : InitializeableComponent
         (priceControls.IsActive, quantityStrip.IsActive) = (offer.HasRoomToHaggle, offer.MaxQuantity > 1);
         DisplaySaleDetails();
 
-        GameManager.instance.PushGameStateToStack(isHaggling ? GameState.NPCHaggling : GameState.SellingItems);
         MoveToFront();
         IsActive = true;
+        GameManager.instance.PushGameStateToStack(isHaggling ? GameState.NPCHaggling : GameState.SellingItems);
     }
 
     private void Close(Action<SaleDetails>? then)
     {
         IsActive = false;
-        (NavigationPanel.OnNavigateBackWardClick, NavigationPanel.OnNavigateForwardClick) = coveredActions;
         GameManager.instance.PopGameStateFromStack();
         then?.Invoke(offer.Details);
     }

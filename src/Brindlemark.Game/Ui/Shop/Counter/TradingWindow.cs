@@ -3,7 +3,7 @@ using Brindlemark.Game.Ui.Inspector;
 namespace Brindlemark.Game.Ui.Shop;
 
 /// <summary>A customer's visit: choose one of the stacks on offer, agree on a deal, and see how it is taken.</summary>
-public sealed partial class TradingWindow : InitializeableComponent
+public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
 {
     public const int PAGE_SIZE = 25;
     public const string BUYING_ITEMS = "Buy from Customer";
@@ -27,6 +27,9 @@ public sealed partial class TradingWindow : InitializeableComponent
     private bool isCheckingForNPCs;
 
     public TradingVisit visit { get; private set; } = null!;
+
+    BarOffer IBarScreen.Offer => new(null, Selection is null ? null : RequestTradingForCurrentItem,
+        visit.IsCustomerBuying ? NavigationPanel.FORWARDCAPTION_SellItem : NavigationPanel.FORWARDCAPTION_BuyItem);
 
     private NPC npc => visit.Customer;
 
@@ -80,7 +83,7 @@ public sealed partial class TradingWindow : InitializeableComponent
         InventoryItemSelectedListeners?.Invoke(inventorySlots[targetItemListOrdinal]);
         SellItemQuantity.StartSellingItem(
             targetItemListOrdinal, stack, stack.quantity, npc, visit.tradingOperation,
-            visit.IsCustomerBuying ? HandleNPCBuyingGoods : HandleNPCSellingGoods, TradeCancelled);
+            visit.IsCustomerBuying ? HandleNPCBuyingGoods : HandleNPCSellingGoods, cancel: null);
     }
 
     public void HandleNPCBuyingGoods(SaleDetails sale) =>
@@ -88,8 +91,6 @@ public sealed partial class TradingWindow : InitializeableComponent
 
     public void HandleNPCSellingGoods(SaleDetails sale) =>
         CloseDeal(sale, itemTile.Icon ?? GameCoin.Face, sale.quantityOfItems, $"+{Goods(sale)}");
-
-    public void TradeCancelled(SaleDetails sale) => SetupInventoryForwardNavigation();
 
     public void ShowNPCGoodwillQuickView() => QuickView.instance.Show(npc.goodwillRange);
 
@@ -117,7 +118,6 @@ public sealed partial class TradingWindow : InitializeableComponent
         CancelCalls();
         ClearList();
         SoundManager.instance.speechSource.Stop();
-        NavigationPanel.OnNavigateForwardClick -= RequestTradingForCurrentItem;
         if (isCheckingForNPCs && !NPCPanelManager.isCheckingNPCs)
             NPCPanelManager.ToggleNPCs?.Invoke(true);
     }
@@ -138,18 +138,6 @@ public sealed partial class TradingWindow : InitializeableComponent
         targetItemListOrdinal = place;
         DisplayList();
         DisplaySelectedItem();
-        SetupInventoryForwardNavigation();
-    }
-
-    private void SetupInventoryForwardNavigation()
-    {
-        NavigationPanel.OnNavigateForwardClick = RequestTradingForCurrentItem;
-        if (Selection is null)
-            NavigationPanel.HideForwardButton?.Invoke();
-        else if (visit.IsCustomerBuying)
-            NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_SellItem);
-        else
-            NavigationPanel.ShowForwardButton?.Invoke(false, NavigationPanel.FORWARDCAPTION_BuyItem);
     }
 
     private void DisplayList()

@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Ui.Staff;
 /// <summary>
 /// The window in which a crafter is hired or a hero recruited: calling, face, name, pronouns and perk.
 /// </summary>
-public sealed partial class ChooseNewHeroWindow : InitializeableComponent
+public sealed partial class ChooseNewHeroWindow : InitializeableComponent, IBarScreen
 {
     private const string CRAFTER_TITLE = "Hire Crafter";
     private const string CHOOSE_PERK = "Choose Perk";
@@ -16,6 +16,14 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     public static Action? ChooseNewCrafer;
 
     private Recruit recruit = null!;
+
+    // The lessons' short window has the same game state, and shows in place of this one.
+    private static bool IsReplaced => ChooseNewCrafterWindow.isOpen;
+
+    BarOffer IBarScreen.Offer =>
+        IsReplaced ? default : new(NavigateBack, HasUsableName ? AddNewHeroClass : null, "Recruit");
+
+    private bool HasUsableName => recruit.Name != "" && !recruit.IsNameTaken;
 
     public override void Init()
     {
@@ -33,16 +41,8 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     // Also on the way back from the perk chooser.
     protected override void HandleEnabled()
     {
-        if (ChooseNewCrafterWindow.isOpen)
-            return; // the lessons' short window has the same game state, and shows in place of this one
-        SetupNavigation();
-        Refresh();
-    }
-
-    protected override void HandleDisabled()
-    {
-        NavigationPanel.OnNavigateBackWardClick -= NavigateBack;
-        NavigationPanel.OnNavigateForwardClick -= AddNewHeroClass;
+        if (!IsReplaced)
+            Refresh();
     }
 
     public void ChangeSilhouette(int direction)
@@ -107,12 +107,6 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
             avatarView.Reveal(firstFree);
     }
 
-    private void SetupNavigation()
-    {
-        NavigationPanel.OnNavigateBackWardClick = NavigateBack;
-        NavigationPanel.OnNavigateForwardClick = AddNewHeroClass;
-    }
-
     private void DisplayClasses() => contentClasses.Show(recruit.Callings.Index(), (tile, entry) =>
     {
         tile.Setup(entry.Index, null, entry.Item.Picture, SelectClass);
@@ -148,7 +142,7 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     private void ApplyChosenPerk(Perk perk)
     {
         recruit.chosenPerk = perk;
-        GameManager.instance.PopGameStateFromStack();
+        GameManager.instance.Leave(GameState.ChoosePerkList);
     }
 
     private void HandleNameTyped(string text)
@@ -165,10 +159,6 @@ public sealed partial class ChooseNewHeroWindow : InitializeableComponent
     {
         textError.IsActive = recruit.IsNameTaken;
         textNameHint.IsActive = recruit.Name == "";
-        if (recruit.Name == "" || recruit.IsNameTaken)
-            NavigationPanel.HideForwardButton?.Invoke();
-        else
-            NavigationPanel.ShowForwardButton?.Invoke(false, "Recruit");
     }
 
     private void Refresh()

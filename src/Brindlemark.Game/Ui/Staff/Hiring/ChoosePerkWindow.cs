@@ -41,7 +41,5 @@ public sealed class ChoosePerkWindow : InitializeableComponent
         choosePerkWindow.ScrollToTop();
 
         GameManager.instance.PushGameStateToStack(GameState.ChoosePerkList);
-        NavigationPanel.OnNavigateBackWardClick = null;
-        NavigationPanel.HideForwardButton?.Invoke();
     }
 }
