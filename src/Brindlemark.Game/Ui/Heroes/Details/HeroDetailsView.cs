@@ -92,7 +92,7 @@ public sealed partial class HeroDetailsView : InitializeableComponent
             QuickView.instance.Show(kind);
     }
 
-    public void ShowHeroEffects() => ActiveEffectsWindow.RequestShow?.Invoke(hero);
+    public void ShowHeroEffects() => ActiveEffectsWindow.instance.DisplayEffectsForHero(hero);
 
     public void ShowBattlePlan()
     {
