@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Crafters;
-
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>Claims one level for a hero and shows what it brought. Whether a level is due, the caller checks.</summary>
