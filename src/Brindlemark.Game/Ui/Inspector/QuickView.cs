@@ -25,6 +25,8 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
     public static bool closeToDepthZeroMode;
 
     public static QuickViewEvent? headerImageClickCallback;
+
+    /// <summary><see cref="Lessons.TutorialUI"/> then comes to the front again.</summary>
     public static QuickViewEvent? OnQuickViewOpened;
     public static QuickViewEvent? OnQuickViewClosed;
 
