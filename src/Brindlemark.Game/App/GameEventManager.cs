@@ -14,6 +14,7 @@ public static class GameEventManager
     public delegate void ItemAddedToInventoryEvent(ItemInstance itemInstance, int quantity);
     public delegate void ItemSoldInShopEvent(ItemInstance itemInstance, int quantity, long totalAmount);
 
+    // Missions listen in MissionEvents, heroes in HeroData.Expeditions.
     public static PlayerDataListener? OnPlayerDataChange;
     public static ExpeditionEvent? OnExpeditionStarted;
     public static HeroExpeditionEvent? OnHeroExpeditionStarted;

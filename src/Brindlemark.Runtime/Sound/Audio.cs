@@ -9,6 +9,7 @@ public static class Audio
     private static readonly List<Voice> Playing = [];
     private static readonly Dictionary<string, float> Decibels = [];
 
+    /// <summary>Heard by the host, which sends the voice to its speakers.</summary>
     public static event Action<Voice>? OnVoiceStarted;
 
     /// <summary>From 0 to 1, over everything.</summary>

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Lessons;
+
 namespace Brindlemark.Testing;
 
 /// <summary>Where a presser has been, what it has pressed there, and what has come of it.</summary>

@@ -28,8 +28,9 @@ public static class HeroFigures
         openings.Measure("hero's page, attributes", Turn(HeroDetailsTabPanel.TABPAGE_ATTRIBUTES), Turn(0));
         openings.Measure("hero's page, skill tree", Turn(HeroDetailsTabPanel.TABPAGE_SKILLTREE), Turn(0));
         openings.Measure("hero's page, history", Turn(HeroDetailsTabPanel.TABPAGE_HISTORY), Turn(0));
+        var levelUp = game.Stage.Root.Find<HeroLevelupDetails>(includeInactive: true)!;
         openings.Measure("hero's level-up", HeroDetailsView.instance!.CheckLevelUp,
-            HeroLevelupDetails.RequestClose + hero.ResetLevel);
+            (Action)levelUp.Close + hero.ResetLevel);
         openings.Measure("hero's effects", HeroDetailsView.instance.ShowHeroEffects, Enter(GameState.HeroDetails));
     }
 

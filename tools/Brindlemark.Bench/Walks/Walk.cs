@@ -27,7 +27,7 @@ public static partial class Walk
     /// <summary>Closes the windows that greet the player at the start.</summary>
     public static void ClearTheWay()
     {
-        SystemAnnouncement.RequestClose?.Invoke();
+        Stage.Current.Root.Find<SystemAnnouncement>()?.Close();
         ServiceWindow.Open?.Close();
         GameManager.instance.ReturnToMainMenu();
     }

@@ -62,6 +62,15 @@ public sealed partial class GameManager
         FloatingIconText.ShowFloatingIconText(Chance.Range(0, 6), string.Join(' ', words), false, false);
     }
 
+    /// <summary>Greets and announces; the daily reward goes first, and asks again once it is taken.</summary>
+    public void OpenWithNotices()
+    {
+        if (!hasStarted || DailyReward.isShowing)
+            return;
+        DoWelcomeMessage();
+        ScheduleStartupAnnouncement();
+    }
+
     private void ReleaseTutorial()
     {
         TutorialManager.hasWarmedUp = true;
@@ -69,19 +78,6 @@ public sealed partial class GameManager
             TutorialManager.instance.PlayWelcomeTutorial();
         else
             CallLater(RequestCheckTutorial, 0.1f);
-    }
-
-    /// <summary>One after the other: the daily reward, the greeting, and what there is to announce.</summary>
-    private void OpenWithNotices()
-    {
-        DailyReward.OnCollected -= OpenWithNotices;
-        if (DailyReward.isShowing)
-        {
-            DailyReward.OnCollected += OpenWithNotices;
-            return;
-        }
-        DoWelcomeMessage();
-        ScheduleStartupAnnouncement();
     }
 
     private void ScheduleStartupAnnouncement()

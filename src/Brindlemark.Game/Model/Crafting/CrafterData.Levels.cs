@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Crafters;
-
 namespace Brindlemark.Game.Model.Crafting;
 
 public sealed partial class CrafterData

@@ -10,10 +10,10 @@ public sealed partial class CrafterData : IGameEffectTarget, ISkillLearner, IPer
     private const string LAST_ID_PREFERENCE = "CrafterID";
     private const int FIRST_QUALITY_CAP = 19;
 
-    /// <summary>With the skill's name.</summary>
+    /// <summary>With the skill's name. The queue, <c>NPCPanelManager</c>, reckons anew who comes.</summary>
     public static Action<CrafterData, string>? OnCrafterLearnsSkill;
 
-    /// <summary>With the item made and how many of it.</summary>
+    /// <summary>With the item made and how many of it; heard by <see cref="MissionEvents"/>.</summary>
     public static Action<CrafterData, ItemInstance, int>? OnCrafterRequestCompleted;
 
     public string crafterId = "";

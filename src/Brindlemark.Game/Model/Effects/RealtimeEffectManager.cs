@@ -5,7 +5,7 @@ public static class RealtimeEffectManager
 {
     private static readonly List<ActiveEffect> timeDurationEffects = [];
 
-    /// <summary>Raised when a new record ends before all others, so that the next check can be moved up.</summary>
+    /// <summary>Raised when a new record ends first of all; <see cref="GameManager"/> then checks sooner.</summary>
     public static Action? OnFirstExpiryMovedUp;
 
     public static bool IsTrackingAny => timeDurationEffects.Count > 0;

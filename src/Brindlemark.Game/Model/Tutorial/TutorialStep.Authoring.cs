@@ -1,6 +1,3 @@
-using Brindlemark.Game.Ui.Inspector;
-using Brindlemark.Game.Ui.Lessons;
-
 namespace Brindlemark.Game.Model.Tutorial;
 
 // For tools that write lessons; the game changes no step.
@@ -40,20 +37,5 @@ public sealed partial class TutorialStep
         spriteWindowImageTypeFillCenter = other.spriteWindowImageTypeFillCenter;
         hasCustomAnchors = other.hasCustomAnchors;
         (windowAnchorMin, windowAnchorMax) = (other.windowAnchorMin, other.windowAnchorMax);
-    }
-
-    public void AllowNextStepButton() => AllowStandardButton(TutorialUI.NEXT_STEP_BUTTON_NAME);
-
-    public void AllowQuickViewCloseButton() => AllowStandardButton(QuickView.CLOSE_BUTTON_OBJECT_NAME);
-
-    private void AllowStandardButton(string name)
-    {
-        if (IsAllowedOtherObjectName(name))
-            return;
-        allowedOtherObjects.Add(new()
-        {
-            otherObjectName = name, advancesStep = true, allowInteractions = true, showHighlight = true,
-            minOffset = new(-4), maxOffset = new(4),
-        });
     }
 }

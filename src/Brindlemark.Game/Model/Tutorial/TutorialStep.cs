@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Inspector;
-
 namespace Brindlemark.Game.Model.Tutorial;
 
 /// <summary>One note of a lesson: what it says, what may be touched meanwhile, and what it gives.</summary>
@@ -63,8 +61,6 @@ public sealed partial class TutorialStep
     public List<RewardItemSpecification> itemsToTakeFromPlayer = [];
 
     public bool showThirdButton => thirdButtonCaption != "";
-
-    public bool targetIsQuickViewCloseButton => IsAllowedOtherObjectName(QuickView.CLOSE_BUTTON_OBJECT_NAME);
 
     public bool AreConditionsMet(TutorialLesson lesson) => conditions.TrueForAll(condition =>
         condition is TutorialStepGameCondition ofStep

@@ -15,7 +15,8 @@ public static partial class Persistence
     public static int PreferredLoadSlot = 1;
 
     /// <summary>
-    /// Raised before the live game is copied for a save, so that coins still flying across the screen are paid in time.
+    /// Raised before the live game is copied for a save, so that <see cref="CoinBurstManager"/> pays the coins still
+    /// flying across the screen in time.
     /// </summary>
     public static Action? OnBeforeSave;
 

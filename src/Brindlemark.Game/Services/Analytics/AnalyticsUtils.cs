@@ -9,7 +9,7 @@ public static class AnalyticsUtils
     public const string SKILL_TYPE_HERO = "LearnHeroSkill";
     public const string SKILL_TYPE_CRAFTER = "LearnCrafterSkill";
 
-    /// <summary>Every event, with its values in the order in which they were added.</summary>
+    /// <summary>Every event, with its values in order; <see cref="ServicesInitializer"/> writes it down.</summary>
     public static Action<string, Dictionary<string, object>>? OnEvent;
 
     private static PlayerData Game => PlayerData.instance;

@@ -7,9 +7,10 @@ public sealed partial class GenericCloudSaveSystem : Scheduler
 {
     private const int GAMES_IN_PICKER = 3;
 
+    /// <summary>The cloud's work began or ended, as <see cref="Ui.Services.CloudGamesIOMonitor"/> shows.</summary>
     public static Action? OnSavingStatusChanged;
 
-    /// <summary>A cloud game was written.</summary>
+    /// <summary>A cloud game was written; its <see cref="Ui.Options.SaveGameMetadataView"/> takes note.</summary>
     public static Action<ISavedGameMetadata>? OnSaveGameUpdated;
 
     public static ICloudSaveSystem platformCloudSaveSystem = null!;

@@ -45,7 +45,7 @@ public sealed partial class LocalGameServices
         });
 
     public void ShowPicker(string title, int mostGames, Action<PickerStatus, ISavedGameMetadata?> answer) =>
-        CloudGamePicker.RequestShow?.Invoke(title, mostGames, answer);
+        CloudGamePicker.instance.Offer(title, mostGames, answer);
 
     private void AskCloud<T>(
         string request, string? name, T nothing, Action<RequestStatus, T> answer, Func<(RequestStatus, T)> work)

@@ -5,10 +5,10 @@ namespace Brindlemark.Game.Services;
 public sealed partial class LocalGameServices
 {
     public void ShowAchievements() =>
-        ReadRecord(nameof(ShowAchievements), record => HonoursWindow.RequestShowAchievements?.Invoke(record));
+        ReadRecord(nameof(ShowAchievements), record => HonoursWindow.instance.ShowAchievements(record));
 
     public void ShowLeaderboards() =>
-        ReadRecord(nameof(ShowLeaderboards), record => HonoursWindow.RequestShowLeaderboards?.Invoke(record));
+        ReadRecord(nameof(ShowLeaderboards), record => HonoursWindow.instance.ShowLeaderboards(record));
 
     public void LoadAchievements(Action<IReadOnlyDictionary<string, double>> answer) =>
         ReadRecord(nameof(LoadAchievements), record => answer(record.Progress));

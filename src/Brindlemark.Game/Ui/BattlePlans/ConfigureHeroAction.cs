@@ -55,7 +55,7 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
     }
 
     private void HandleTriggerHelp() =>
-        QuickView.RequestGlossaryEntry?.Invoke(actionInstruction.actionTrigger!.glossaryKey);
+        QuickView.instance.ShowGlossaryEntry(actionInstruction.actionTrigger!.glossaryKey);
 
     private void DisplayItemsUsed()
     {

@@ -24,10 +24,9 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
     /// <summary>While a lesson holds the inspector open, closing only leads back to its first card.</summary>
     public static bool closeToDepthZeroMode;
 
-    /// <summary>How a link in any text opens the card of a term.</summary>
-    public static Action<string>? RequestGlossaryEntry;
-
     public static QuickViewEvent? headerImageClickCallback;
+
+    /// <summary><see cref="Lessons.TutorialUI"/> then comes to the front again.</summary>
     public static QuickViewEvent? OnQuickViewOpened;
     public static QuickViewEvent? OnQuickViewClosed;
 
@@ -56,7 +55,6 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
         quickViewCloseButton.OnClick += CloseImmediateAll;
         window.Dim.OnClick = CloseImmediateAll;
         header.OnPictureTapped = HandleHeaderTapped;
-        RequestGlossaryEntry = ShowGlossaryEntry;
     }
 
     /// <summary>One step back; from the first card, out.</summary>

@@ -7,8 +7,7 @@ public sealed class CloudGamePicker : ListWindow
 {
     private const float SECONDS_UNNOTICED = .3f;
 
-    /// <summary>With the title, the most games to show, and who is told how it ended.</summary>
-    public static Action<string, int, Action<PickerStatus, ISavedGameMetadata?>>? RequestShow;
+    public static CloudGamePicker instance = null!;
 
     private Pool<CloudGameRow> rows = null!;
     private Node emptyPerch = null!;
@@ -18,6 +17,7 @@ public sealed class CloudGamePicker : ListWindow
 
     public override void Init()
     {
+        instance = this;
         emptyPerch = new Row
         {
             Justify = Alignment.Centre, Children = [new Slot { Mark = "raven", Width = 280, Height = 280 }],
@@ -25,12 +25,12 @@ public sealed class CloudGamePicker : ListWindow
         var list = new Column { Name = "CloudCopies", Padding = (28, 14, 28, 14), Gap = 24, Children = [emptyPerch] };
         rows = new(list, () => new CloudGameRow(game => Leave(PickerStatus.SavedGameSelected, game), AskToDelete));
         BuildTree(list);
-        RequestShow += HandleRequest;
     }
 
     public override void Close() => Leave(PickerStatus.UserClosedUI);
 
-    private void HandleRequest(string newTitle, int most, Action<PickerStatus, ISavedGameMetadata?> tell)
+    /// <summary>Opens once the copies are found, and tells how it ended.</summary>
+    public void Offer(string newTitle, int most, Action<PickerStatus, ISavedGameMetadata?> tell)
     {
         (title, mostGames, answer) = (Markup.Literal(newTitle), most, tell);
         Persistence.RefreshLocalGameMetaData();

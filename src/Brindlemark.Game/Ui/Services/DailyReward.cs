@@ -7,9 +7,6 @@ public sealed partial class DailyReward : ServiceWindow
 {
     public const string DAILY_REWARD_TEXT = " {0}gp Loyalty Bonus!";
 
-    /// <summary>Raised when the bonus was taken and the window has gone.</summary>
-    public static Action? OnCollected;
-
     public int numberOfCoins = 5;
     public int totalAmount = 100;
     public string targetReceiver = GoldCoinReceiver.TOP_PANEL_GOLD;
@@ -44,7 +41,7 @@ public sealed partial class DailyReward : ServiceWindow
         Persistence.SaveInBackgroundIfChanged(PlayerData.instance);
         IsActive = false;
         SoundManager.instance.PlaySoundBite("A Present");
-        OnCollected?.Invoke();
+        GameManager.instance.OpenWithNotices();
     }
 
     public override void Close() => TriggerDailyReward();

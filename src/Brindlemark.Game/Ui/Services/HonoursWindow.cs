@@ -5,8 +5,7 @@ public sealed class HonoursWindow : ListWindow
 {
     private const float HEIGHT = 1944;
 
-    public static Action<HonoursRecord>? RequestShowAchievements;
-    public static Action<HonoursRecord>? RequestShowLeaderboards;
+    public static HonoursWindow instance = null!;
 
     private ScrollView scrollView = null!;
     private Pool<HonourRow> rows = null!;
@@ -21,14 +20,13 @@ public sealed class HonoursWindow : ListWindow
 
     public override void Init()
     {
+        instance = this;
         var list = new Column { Name = "Honours", Padding = (26, 14, 30, 26), Gap = 20 };
         rows = new(list, () => new HonourRow());
         BuildTree(scrollView = new ThemedScrollView { Grow = 1, Children = [list] });
-        RequestShowAchievements += ShowAchievements;
-        RequestShowLeaderboards += ShowLeaderboards;
     }
 
-    private void ShowAchievements(HonoursRecord record)
+    public void ShowAchievements(HonoursRecord record)
     {
         var all = AchievementManager.instance!.achievements;
         rows.Show(all.OrderByDescending(IsEarned), (row, achievement) => row.Show(achievement, IsEarned(achievement)));
@@ -39,7 +37,7 @@ public sealed class HonoursWindow : ListWindow
             record.Progress.GetValueOrDefault(achievement.PlatformID ?? "") >= Achievement.COMPLETE;
     }
 
-    private void ShowLeaderboards(HonoursRecord record)
+    public void ShowLeaderboards(HonoursRecord record)
     {
         rows.Show(AchievementManager.instance!.leaderboards,
             (row, board) => row.Show(board, record.Scores.GetValueOrDefault(board.PlatformID ?? "")));

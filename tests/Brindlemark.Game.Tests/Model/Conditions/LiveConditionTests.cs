@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Lessons;
+
 namespace Brindlemark.Game.Tests;
 
 /// <summary>Each condition is asked before and after the one thing that should turn its answer.</summary>

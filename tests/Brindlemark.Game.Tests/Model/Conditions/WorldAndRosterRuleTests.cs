@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Lessons;
+
 namespace Brindlemark.Game.Tests;
 
 public class WorldAndRosterRuleTests

@@ -150,11 +150,11 @@ public sealed class TopmostTests : IDisposable
                 reward.Init();
                 break;
             case nameof(HonoursWindow):
-                HonoursWindow.RequestShowAchievements!(new([], []));
+                HonoursWindow.instance.ShowAchievements(new([], []));
                 break;
             case nameof(CloudGamePicker):
                 game.SignIn();
-                CloudGamePicker.RequestShow!("Copies", 3, (_, _) => { });
+                CloudGamePicker.instance.Offer("Copies", 3, (_, _) => { });
                 GameServices.Finish();
                 break;
         }

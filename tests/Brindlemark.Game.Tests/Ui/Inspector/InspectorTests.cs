@@ -43,9 +43,9 @@ public sealed class InspectorTests : IDisposable
         Glossary.dictionary["Aim"] = new() { referredGlossaryEntryName = "Accuracy" };
         Glossary.dictionary["Echo"] = new() { referredGlossaryEntryName = "Echo" };
 
-        QuickView.RequestGlossaryEntry!("Echo");
+        QuickView.instance.ShowGlossaryEntry("Echo");
         Assert.False(QuickView.isShowing);
-        QuickView.RequestGlossaryEntry!("aim");
+        QuickView.instance.ShowGlossaryEntry("aim");
         Assert.Equal("Accuracy", Title);
     }
 

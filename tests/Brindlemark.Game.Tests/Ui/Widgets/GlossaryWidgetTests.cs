@@ -8,9 +8,16 @@ public class GlossaryWidgetTests
         "See <color=white><b>Mood</b></color> and\n<color=white>Fair Price</color> then <color=red>x</color>";
 
     private readonly BareStage bare = new();
-    private readonly List<string> opened = [];
 
-    public GlossaryWidgetTests() => QuickView.RequestGlossaryEntry = opened.Add;
+    public GlossaryWidgetTests()
+    {
+        Glossary.instance = new();
+        foreach (var term in (string[])["Mood", "Fair Price", "Luck"])
+            Glossary.dictionary[term] = new() { entryName = term, title = term };
+        bare.Show(new QuickView()).Init();
+    }
+
+    private string Opened => QuickView.isShowing ? ((Label)bare.Stage.Root.Find("CardTitle")!).Text : "";
 
     [Theory]
     [InlineData("See", .2f, "")]
@@ -23,7 +30,7 @@ public class GlossaryWidgetTests
     {
         var text = bare.Show(new ThemedText { Text = TEXT, Behaviours = [new GlossaryLink()] });
         bare.Press(PointOn(text, TEXT.IndexOf(at, StringComparison.Ordinal), across));
-        Assert.Equal(entry, string.Concat(opened));
+        Assert.Equal(entry, Opened);
     }
 
     [Theory]
@@ -60,9 +67,9 @@ public class GlossaryWidgetTests
     {
         var line = bare.Show(new DoubleTextLine { Place = Place.Top(80) });
         line.Set("Luck", "12", "Luck");
-        bare.Press(line.textLeft.WorldCentre);
-        Assert.Equal(["Luck"], opened);
         Assert.Null(bare.Stage.Pointer.NodeAt(line.textRight.WorldCentre));
+        bare.Press(line.textLeft.WorldCentre);
+        Assert.Equal("Luck", Opened);
     }
 
     private static Vector2 PointOn(Label text, int character, float across)

@@ -7,7 +7,9 @@ public sealed partial class CombatSession
 
     public delegate void CombatSessionCombatUnitDelegate(CombatSession session, ICombatUnit unit);
 
-    /// <summary>Raised once for each combatant when the fighting is over, however it ended.</summary>
+    /// <summary>
+    /// Raised once for each combatant when the fighting is over, however it ended; <see cref="HeroData"/> passes it on.
+    /// </summary>
     public static CombatSessionCombatUnitDelegate? OnEndOfCombatSession;
 
     public void FinalizeCombat()

@@ -1,4 +1,3 @@
-using Brindlemark.Game.Ui.Crafters;
 using Brindlemark.Game.Ui.Heroes;
 
 namespace Brindlemark.Game.Model.Effects;

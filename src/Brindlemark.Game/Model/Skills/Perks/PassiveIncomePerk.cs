@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Shop;
-
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>Pays gold at every interval of play.</summary>

@@ -1,9 +1,7 @@
-using Brindlemark.Game.Ui.Inspector;
-
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>A perk that fires when the perk scan finds that its interval has passed.</summary>
-public class RecurringTimePerk : Perk
+public partial class RecurringTimePerk : Perk
 {
     /// <summary>Whether intervals that passed without a firing are paid together.</summary>
     public bool multiplyMissedExecutions;
@@ -24,22 +22,6 @@ public class RecurringTimePerk : Perk
     /// <summary>Only stamps the time, so that the scan does not find the perk due for ever.</summary>
     public override void OnTimedEventFiring(IPerkLearner owner, PerkAcquiredDetails record) =>
         record.lastFiredEpochTime = now;
-
-    public override void ShowQuickViewDetails(Node transformQuickView, PerkAcquiredDetails record)
-    {
-        var card = QuickView.instance;
-        card.textDescription.Text += "\r\n\r\n<color=yellow><b>Status:</b></color>";
-        var row = card.GetLineItem();
-        row.Setup(0, DescribeStatus(record), displaySprite.sprite, displaySprite.spriteColor, _ =>
-        {
-            card.ClearLineItems();
-            SoundManager.instance.DoButtonClick();
-            if (record.owner is { } owner && EvaluateRecuringTimePerk(owner, record))
-                owner.Refresh();
-            QuickView.instance.Show(record);
-        });
-        row.IsActive = true;
-    }
 
     /// <summary>The text of the status row. A firing time that cannot be right is repaired first.</summary>
     public virtual string DescribeStatus(PerkAcquiredDetails record)

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Staff;
-
 namespace Brindlemark.Game.Model.Skills;
 
 /// <summary>The layout of one skill tree: a head, the skills around it and the lines between them.</summary>
@@ -7,13 +5,6 @@ namespace Brindlemark.Game.Model.Skills;
 public sealed partial class SkillTreeDefinition : Asset
 {
     public const string HEAD_NODE_NAME = "headnode";
-
-    /// <summary>Paints a node's picture.</summary>
-    public delegate void DisplaySpriteResolver(SkillTreeNode node, LearnableSkill skill);
-
-    public delegate SkillTreeNodeState NodeStateResolver(LearnableSkill skill);
-
-    public delegate bool NodeAcquiredCallback(SkillTreeNode node);
 
     /// <summary>The size of the area that the tree was laid out for.</summary>
     public Vector2 referenceDimensions;

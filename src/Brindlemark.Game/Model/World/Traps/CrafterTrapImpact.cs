@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Crafters;
-
 namespace Brindlemark.Game.Model.World;
 
 /// <summary>What a trap does in the workshop; crafters take no damage, only effects.</summary>
@@ -13,6 +11,6 @@ public sealed class CrafterTrapImpact : TrapImpact
         var victims = DrawVictims(mainActor, PlayerData.instance.crafters, minCraftersImpacted, maxCraftersImpacted);
         ApplyEffects(null, [.. victims], mainActor, container);
         foreach (var victim in victims)
-            Crafter.RefreshCrafterById?.Invoke(victim.crafterId);
+            victim.Refresh();
     }
 }

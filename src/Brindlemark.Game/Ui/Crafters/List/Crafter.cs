@@ -10,9 +10,10 @@ public sealed partial class Crafter : Plank
     /// <summary>The hourglass steps with the seconds, so that it costs no frame of its own.</summary>
     private const float DEGREES_A_SECOND = 30;
 
-    /// <summary>Every card redraws.</summary>
+    /// <summary><see cref="CraftersList"/> redraws every card.</summary>
     public static Action? RequestCheckNonCraftingCrafter;
 
+    /// <summary><see cref="CraftersList"/> redraws this crafter's card.</summary>
     public static Action<CrafterData>? RefreshCrafter;
     public static Action<string>? RefreshCrafterById;
 

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Shop;
-
 namespace Brindlemark.Game.Ui.Expeditions;
 
 /// <summary>Shows what a party brought home: one find after the other, then its score, then the gold.</summary>

@@ -10,7 +10,6 @@ public sealed partial class SystemAnnouncement : InitializeableComponent, IOverl
     public delegate void AnnouncementRequest(string message, string announcementHeader);
 
     public static AnnouncementRequest? RequestMakeAnnouncement;
-    public static Action? RequestClose;
     public static Action? RequestDestroy;
     public static bool isShowing;
 
@@ -23,7 +22,6 @@ public sealed partial class SystemAnnouncement : InitializeableComponent, IOverl
         IsActive = false;
         BuildTree();
         RequestMakeAnnouncement += MakeAnnouncement;
-        RequestClose += CloseButtonClick;
         RequestDestroy += Destroy;
     }
 
@@ -49,7 +47,6 @@ public sealed partial class SystemAnnouncement : InitializeableComponent, IOverl
     protected override void HandleDestroyed()
     {
         RequestMakeAnnouncement -= MakeAnnouncement;
-        RequestClose -= CloseButtonClick;
         RequestDestroy -= Destroy;
     }
 

@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Shop;
-
 namespace Brindlemark.Game.Ui.Frame;
 
 public sealed partial class NavigationPanel

@@ -94,7 +94,7 @@ public sealed partial class HeroDetailsView : InitializeableComponent, IBarScree
             QuickView.instance.Show(kind);
     }
 
-    public void ShowHeroEffects() => ActiveEffectsWindow.RequestShow?.Invoke(hero);
+    public void ShowHeroEffects() => ActiveEffectsWindow.instance.DisplayEffectsForHero(hero);
 
     public void ShowBattlePlan()
     {

@@ -3,7 +3,7 @@ namespace Brindlemark.Game.Ui.Heroes;
 /// <summary>Lists all that works on a hero, as it stood when the list was opened.</summary>
 public sealed class ActiveEffectsWindow : InitializeableComponent
 {
-    public static Action<HeroData>? RequestShow;
+    public static ActiveEffectsWindow instance = null!;
 
     private ThemedScrollView effectsListWindow = null!;
     private Pool<ActiveEffectListItem> rows = null!;
@@ -11,6 +11,7 @@ public sealed class ActiveEffectsWindow : InitializeableComponent
 
     public override void Init()
     {
+        instance = this;
         var column = new Column { Gap = 20 };
         Add(new Room(RoomLook.Heroes, "Active Effects"));
         effectsListWindow = Add(new ThemedScrollView
@@ -22,7 +23,6 @@ public sealed class ActiveEffectsWindow : InitializeableComponent
         emptyNotice = Add(new EmptyListPlank("sparkles", "No Active Effects"));
         emptyNotice.Place = Place.Middle(Place.FIT, -200, 140);
         rows = new(column, () => new ActiveEffectListItem());
-        RequestShow += DisplayEffectsForHero;
     }
 
     public void DisplayEffectsForHero(HeroData hero)

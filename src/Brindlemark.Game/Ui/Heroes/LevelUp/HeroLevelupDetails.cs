@@ -1,5 +1,3 @@
-using Brindlemark.Game.Ui.Crafters;
-
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>Claims one level for a hero and shows what it brought. Whether a level is due, the caller checks.</summary>
@@ -10,7 +8,6 @@ public sealed partial class HeroLevelupDetails : InitializeableComponent, IOverl
     private const float VOICE_DELAY = .5f;
 
     public static Action<HeroData>? DisplayLevelupDetails;
-    public static Action? RequestClose;
 
     public static bool isShowing { get; private set; }
 
@@ -24,7 +21,7 @@ public sealed partial class HeroLevelupDetails : InitializeableComponent, IOverl
     {
         IsActive = false;
         BuildTree();
-        (DisplayLevelupDetails, RequestClose) = (OnShowHeroDetails, Close);
+        DisplayLevelupDetails = OnShowHeroDetails;
     }
 
     /// <summary>A second level claimed while the window shows is listed below the first.</summary>

@@ -22,6 +22,8 @@ public sealed partial class InventoryWindow : BaseInventoryWindow, IBarScreen
 
     /// <summary>Raised just before the selected stack is offered for a shelf.</summary>
     public static Action<InventoryItemView>? InventoryItemSelectedListeners;
+
+    /// <summary>Every <see cref="PagingWidget"/> then shows whether it is the chosen one.</summary>
     public static Action<int>? OnPagingWidgetSelected;
 
     private readonly ThemedText textStorage = new()

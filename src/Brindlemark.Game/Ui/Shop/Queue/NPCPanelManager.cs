@@ -12,6 +12,8 @@ public sealed partial class NPCPanelManager : InitializeableComponent
 
     /// <summary>Pauses the arrivals, or starts them again with a whole interval to wait.</summary>
     public static Action<bool>? ToggleNPCs;
+
+    /// <summary><see cref="TutorialManager"/> then looks for a lesson.</summary>
     public static Action? NPCCustomerHasArrived;
 
     public readonly List<NPCPanelItem> npcPanelItems = [];

@@ -13,7 +13,7 @@ public sealed class FixedGlossaryLink : Behaviour
     {
         if (link == "")
             return;
-        QuickView.RequestGlossaryEntry?.Invoke(link);
+        QuickView.instance.ShowGlossaryEntry(link);
         SoundManager.instance?.DoButtonClick();
     }
 }

@@ -50,7 +50,7 @@ public sealed class GlossaryLink : Behaviour
         var entry = Markup.Strip(wordInWhite).Replace("\n", "").Trim();
         if (debugGlossary)
             Log.Info($"GlossaryLink(PointerDown) - Showing word in white! '{entry}'");
-        QuickView.RequestGlossaryEntry?.Invoke(links.Find(link => link.glossaryEntry == entry)?.glossaryKey ?? entry);
+        QuickView.instance.ShowGlossaryEntry(links.Find(link => link.glossaryEntry == entry)?.glossaryKey ?? entry);
         SoundManager.instance?.DoButtonClick();
     }
 }

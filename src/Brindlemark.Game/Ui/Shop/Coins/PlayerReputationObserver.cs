@@ -1,7 +1,0 @@
-namespace Brindlemark.Game.Ui.Shop;
-
-/// <summary>Keeps the shop's reputation in a label.</summary>
-public sealed class PlayerReputationObserver : PlayerValueObserver
-{
-    protected override long Read(PlayerData game) => game.generalReputation;
-}
