@@ -10,13 +10,10 @@ public partial class RulesWithoutScreensTests
     [
         "Combat/Actions/BeltUse.cs",
         "Crafting/CrafterData.cs",
-        "Crafting/CrafterTemplate.Handlers.cs",
         "Crafting/Jobs/CraftingDraft.cs",
         "Crafting/Jobs/CraftingHarvest.cs",
-        "Crafting/LocksmithCrafterTemplate.cs",
         "Effects/Boosts/GlobalBoost.cs",
         "Effects/Kinds/GrantExperienceOrSkillGameEffect.cs",
-        "Effects/Kinds/ItemBuffGameEffect.Consuming.cs",
         "Skills/Perks/CrafterPerkGiftItems.cs",
     ];
 

@@ -78,6 +78,7 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
         }
         else if (canCraft && crafter.crafterTemplate.StartOpening(crafter, FindContainer()))
         {
+            Crafter.RefreshCrafter?.Invoke(crafter);
             done?.Invoke();
         }
     }

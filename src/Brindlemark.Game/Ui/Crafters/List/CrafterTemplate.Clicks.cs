@@ -4,6 +4,7 @@ using Brindlemark.Game.Ui.Inventory;
 
 namespace Brindlemark.Game.Model.Crafting;
 
+// What the presses on a crafter's card do, which depends on the profession.
 public partial class CrafterTemplate
 {
     /// <summary>Collects the finished job, unless there is no room for what it brings.</summary>
@@ -31,41 +32,6 @@ public partial class CrafterTemplate
                 ? ChooseItem.HEADING_CRAFT_ITEMS : ChooseItem.HEADING_KNOWN_ITEMS);
     }
 
-    /// <summary>
-    /// Moves a container from the inventory to the bench; false when the crafter is busy or cannot open it.
-    /// </summary>
-    public bool StartOpening(CrafterData crafterData, int inventoryIndex)
-    {
-        var container = inventory[inventoryIndex].itemDetails;
-        if (crafterData.isCrafting || !CrafterCanUnlock(crafterData, container))
-            return false;
-        var request = new CraftingRequest
-        {
-            crafterId = crafterData.crafterId,
-            itemTemplateUID = container.templateUID,
-            currentUniqueItemId = container.uniqueItemInstanceId,
-            quality = container.itemQualityInt,
-            craftPointsNeeded = container.itemTemplate!.craftPointsNeeded,
-        };
-        request.EvaluateRequest();
-        crafterData.RequestCrafting(request);
-        crafterData.CheckIdleStatus();
-        PlayerData.instance.openingContainers.Add(container);
-        inventory.RemoveItemFromInventory(inventoryIndex, 1);
-        Crafter.RefreshCrafter?.Invoke(crafterData);
-        return true;
-    }
-
-    /// <summary>A sample of what the crafter's practice alone makes of a kind of item.</summary>
-    public static ItemInstance CreatePreviewItem(CrafterData crafterData, ItemTemplate template)
-    {
-        var quality = template.baseQuality
-            + crafterData.GetCrafterTemplateHistoryByUID(template.uid).experienceWithTemplateBoost;
-        // Empty: a container's contents would be entered in the saved game.
-        return CraftingAndLootSystem.CreateLootItem(
-            "Crafting Preview Item", "Dummy", template, isEmptyContainer: true, quality, quality);
-    }
-
     protected void OfferList(Crafter crafter, CrafterData crafterData, string title)
     {
         var entries = listOfItems;
@@ -79,7 +45,8 @@ public partial class CrafterTemplate
 
     protected virtual void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
     {
-        StartOpening(crafterData, inventoryIndex);
+        if (StartOpening(crafterData, inventoryIndex))
+            Crafter.RefreshCrafter?.Invoke(crafterData);
         GameManager.instance.Leave(GameState.ChooseItemToCraft);
     }
 
@@ -87,14 +54,6 @@ public partial class CrafterTemplate
     {
         if (ItemDatabase.GetTemplateByUID(entry.itemTemplateUID) is { } template)
             QuickView.instance.Show(CreatePreviewItem(crafterData, template), true, false);
-    }
-
-    protected virtual ItemInstance? FindContainerBeingOpened(CraftingRequest request, ItemTemplate template)
-    {
-        var container = PlayerData.instance.GetOpeningContainerById(request.currentUniqueItemId);
-        if (container is null)
-            Log.Error("CrafterTemplate(CrafterCompleteClick): Trying to open a container that is not in the list!");
-        return container;
     }
 
     private void HandleChosen(Crafter crafter, CrafterData crafterData, ChooseItemEntryData entry)
