@@ -59,6 +59,20 @@ public class ResultsVisitTests
     }
 
     [Fact]
+    public void Again_asks_of_the_party_what_the_map_asks()
+    {
+        using var game = TestGame.Start();
+        var trip = Returned(game, "Honeywall", level: 15);
+        Player.gold = 6000;
+        game.ShowResult(trip);
+        Player.heroes[0].currentBattlePlan.heroActions.Clear();
+        game.Click("RepeatExpedition");
+        game.RunFor(.5f);
+        Assert.Empty(Player.activeExpeditions);
+        Assert.True(game.Shows("MUST have an attack action"));
+    }
+
+    [Fact]
     public void Nothing_is_settled_before_the_fight_is_over_or_while_the_finds_have_no_room()
     {
         using var game = TestGame.Start();

@@ -39,14 +39,17 @@ public sealed class ExpeditionResult
 
     public bool IsVictory => Session.isHeroVictory;
     public bool IsAtGate => Location.dungeonToEnter is not null;
-    public bool CanRepeat => !Expedition.isDungeon && !Location.blockRepeats && Location.CanRepeatExpedition(Party);
 
-    /// <summary>Why the party cannot set out again as it is.</summary>
-    public Refusal? RepeatRefusal => CanRepeat ? null : new(
-        Party.Any(hero => hero is { currentHealth: <= 0 }) ? "Nobody sets out again without the fallen."
-        : PlayerData.instance.gold < Location.questCost ? $"Another trip would cost {Location.questCost:N0} gp."
-        : MUST_BE_PLANNED,
-        Refusal.LONG);
+    /// <summary>Why the party cannot set out again as it is: the place's own reasons, then those of the map.</summary>
+    public Refusal? RepeatRefusal => CanRepeat
+        ? new ExpeditionDraft(Location, Party.Find(hero => hero is not null)).DepartureRefusal
+        : new(
+            Party.Any(hero => hero is { currentHealth: <= 0 }) ? "Nobody sets out again without the fallen."
+            : PlayerData.instance.gold < Location.questCost ? $"Another trip would cost {Location.questCost:N0} gp."
+            : MUST_BE_PLANNED,
+            Refusal.LONG);
+
+    private bool CanRepeat => !Expedition.isDungeon && !Location.blockRepeats && Location.CanRepeatExpedition(Party);
 
     /// <summary>The party is back, and its fight has been computed to the end.</summary>
     public static bool IsReady(ExpeditionData expedition) => expedition is

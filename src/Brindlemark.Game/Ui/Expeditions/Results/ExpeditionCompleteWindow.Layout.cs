@@ -120,7 +120,7 @@ public sealed partial class ExpeditionCompleteWindow
 
     private void ShowOtherWay()
     {
-        objectButtonRepeat.Mood = result is { CanRepeat: true } ? ButtonMood.Plain : ButtonMood.Off;
+        objectButtonRepeat.Mood = result is { RepeatRefusal: null } ? ButtonMood.Plain : ButtonMood.Off;
         Reveal(isDungeonMode ? abandonButton : objectButtonRepeat);
     }
 
