@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.App;
 
-/// <summary>The events by which the rules tell screens and missions what happened; all are raised at once.</summary>
+/// <summary>The events by which the rules tell screens and missions what happened, at once.</summary>
 public static class GameEventManager
 {
     public delegate void PlayerDataListener(PlayerData playerData);
@@ -22,8 +22,13 @@ public static class GameEventManager
     public static ExpeditionEvent? OnExpeditionCompleted;
     public static HeroExpeditionEvent? OnHeroExpeditionCompleted;
     public static EndOfCombatEvent? OnEndOfCombatEvent;
+
+    /// <summary>Never raised: listen to <see cref="CrafterData.OnCrafterRequestCompleted"/>.</summary>
     public static ItemCraftedEvent? OnCraftingRequestCompleted;
+
+    /// <summary>Never raised, and nothing else tells of a job that begins.</summary>
     public static ItemCraftedEvent? OnCraftingRequestStarted;
+
     public static ItemSoldToNPCEvent? OnItemSoldToNPC;
     public static ItemAddedToInventoryEvent? OnItemAdddedToInventory;
     public static ItemSoldInShopEvent? OnItemSoldInShop;

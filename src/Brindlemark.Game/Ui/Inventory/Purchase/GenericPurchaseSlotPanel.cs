@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Ui.Inventory;
 
-/// <summary>Asks whether to buy a slot for a price in gold; the bar's buttons answer.</summary>
+/// <summary>
+/// Asks whether to buy a slot for a price in gold; the bar's buttons answer. Nothing in the game opens it: the bags and
+/// the shelves ask in a dialog.
+/// </summary>
 public sealed class GenericPurchaseSlotPanel : InitializeableComponent, IBarScreen
 {
     public static Action<int, Action, GameState>? OnShowPurchaseWindow;

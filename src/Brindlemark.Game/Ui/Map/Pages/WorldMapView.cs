@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Ui.Map;
 
-/// <summary>An overview on which every world stands as an icon at its place.</summary>
+/// <summary>
+/// An overview on which every world stands as an icon at its place. Nothing in the game opens it: the player turns the
+/// pages of <see cref="MapPanel"/>.
+/// </summary>
 public sealed class WorldMapView : Node
 {
     public readonly Node transformMap = new() { Place = Place.Fill(60, 340, 60, 320) };

@@ -2,7 +2,10 @@ using Brindlemark.Game.Ui.Inspector;
 
 namespace Brindlemark.Game.Ui.Staff;
 
-/// <summary>A skill as a row with a button that learns it: the list form of a tree's node.</summary>
+/// <summary>
+/// A skill as a row with a button that learns it. Nothing in the game shows it: skills are learned in their trees, as a
+/// <see cref="SkillTreeNode"/>.
+/// </summary>
 public sealed class CrafterSkillListItem : DescribedRow
 {
     private readonly Emblem imageCrafterSkillIcon;
