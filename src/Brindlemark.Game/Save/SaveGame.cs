@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Save;
 
-/// <summary>The header of a saved game: who it is, where and when it was played, and which build wrote it.</summary>
+/// <summary>
+/// The header of a saved game: who it is, where and when it was played, and which build wrote it. While the
+/// player plays, a change here alone is no reason to save.
+/// </summary>
 public class SaveGame
 {
     public bool isCloudSave;

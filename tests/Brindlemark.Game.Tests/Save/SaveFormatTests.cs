@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Common.Cryptography;
 
@@ -62,7 +61,7 @@ public class SaveFormatTests
     }
 
     [Fact]
-    public void A_new_game_has_its_start_and_its_keys_begin_with_the_header()
+    public void A_new_game_has_its_start_and_every_key_in_its_place()
     {
         using var game = TestGame.Start(settles: false);
         game.Time.UtcNow = new DateTime(2025, 1, 1, 0, 0, 5, DateTimeKind.Utc);
@@ -75,9 +74,7 @@ public class SaveFormatTests
             (fresh.countShopAvailableSlots, fresh.inventory.Count));
         Assert.Equal(
             CrafterDatabase.instance.crafterTemplates.Count(trade => trade.isAssignedAtStartup), fresh.crafterCount);
-        var keys = JsonDocument.Parse(Persistence.toJSONString(fresh)).RootElement.EnumerateObject()
-            .Select(key => key.Name).ToList();
-        Assert.Equal((62, "isCloudSave", "_gold", "containedItems"), (keys.Count, keys[0], keys[18], keys[60]));
+        Assert.Equal(FieldsOf(SavedGames.Text("every-field.json")), FieldsOf(Persistence.toJSONString(fresh)));
     }
 
     [Theory]
@@ -114,6 +111,8 @@ public class SaveFormatTests
         Preferences.SetString(STORED_KEY, "99999");
         Assert.Equal(7, SecurePreferences.GetInt("abc", 7));
     }
+
+    private static IEnumerable<string> FieldsOf(string game) => JsonNode.Parse(game)!.AsObject().Select(pair => pair.Key);
 
     private static IEnumerable<string> KeysOf(JsonNode? node) => node switch
     {

@@ -14,7 +14,8 @@ public static partial class Persistence
     public static string? cachedJSON => lastJson.IsEmpty ? null : Encoding.UTF8.GetString(lastJson.Span);
 
     // Everything before this key is the header, whose clocks move with every save.
-    private static ReadOnlySpan<byte> FirstKeyAfterHeader => "\"_gold\":"u8;
+    private static byte[] FirstKeyAfterHeader => Encoding.UTF8.GetBytes(
+        $"\"{SerialisedFields.Of(typeof(PlayerData))[SerialisedFields.Of(typeof(SaveGame)).Count].Name}\":");
 
     /// <summary>Saves unless the game comes from a newer build. Only a quitting save is waited for.</summary>
     public static void SavePlayerData(PlayerData? game, bool isQuitting, int saveSlot, bool ignoreCallback = false)
