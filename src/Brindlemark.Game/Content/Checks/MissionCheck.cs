@@ -29,6 +29,10 @@ internal sealed class MissionCheck : IContentCheck
     {
         if (definition.uid.Length == 0)
             yield return "needs a uid, by which saved missions find it";
+        if (!MissionGoals.Rows.TryGetValue(definition.missionType, out var goal))
+            yield return $"its type {definition.missionType} has no row in {nameof(MissionGoals)}";
+        else if (goal.IsOutOfReach)
+            yield return $"missions of type {definition.missionType} can never be completed";
         if (!CanMakeMissions(definition))
             yield return "lacks a picker, a parameter or a list that its kind needs, or has a type of another kind";
         foreach (var reward in definition.possibleRewards)
@@ -65,8 +69,8 @@ internal sealed class MissionCheck : IContentCheck
             kind is { missionType: MissionType.SpecificItemCrafting, itemTemplateToCraft: not null },
         SellSpecificItemToNPCsMissionDefinition kind => kind.itemTemplateParameter is not null,
         TradeMissionDefinition kind => kind.quantityValueParameter is not null,
-        HireCrafterOrHeroMissionDefinition =>
-            definition.missionType is >= MissionType.HireCrafter and <= MissionType.IncreaseMaxCrafterLevel,
+        HireCrafterOrHeroMissionDefinition => definition.missionType is MissionType.HireCrafter or MissionType.HireHero
+            || MissionGoals.Rows.GetValueOrDefault(definition.missionType) is { LastLevel: not null },
         _ => true,
     };
 }

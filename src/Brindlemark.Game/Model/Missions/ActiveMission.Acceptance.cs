@@ -20,7 +20,8 @@ public sealed partial class ActiveMission
         NoteItem(itemTemplateUID.Length > 0 ? history : null);
         NoteTrade();
         NoteStaff();
-        progressCountAtAcceptance = missionType == MissionType.ItemRecovery ? NOT_TAKEN : counter.Baseline;
+        progressCountAtAcceptance =
+            missionType == MissionType.ItemRecovery ? NOT_TAKEN : (goal.Baseline ?? goal.Count)(this);
     }
 
     private void NoteItem(ItemTemplateHistory? item)

@@ -1,5 +1,3 @@
-using static Brindlemark.Game.Model.Missions.MissionType;
-
 namespace Brindlemark.Game.Model.Missions;
 
 // Missions that ask for levels. Crafters and heroes go on learning while the offer hangs on the board, so there may be
@@ -10,16 +8,7 @@ public sealed partial class ActiveMission
     public bool isPointless => !isComplete && mostLevels <= 0;
 
     /// <summary>How many levels can be gained from where it begins.</summary>
-    private long mostLevels => missionType switch
-    {
-        IncreaseAverageCrafterLevel or IncreaseMinCrafterLevel or IncreaseMaxCrafterLevel =>
-            CrafterTemplate.CRAFTER_MAX_LEVEL - firstCount,
-        IncreaseAverageHeroLevel or IncreaseMinHeroLevel or IncreaseMaxHeroLevel =>
-            HeroClassDefinition.HERO_MAX_LEVEL - firstCount,
-        _ => int.MaxValue,
-    };
-
-    private long firstCount => isOffered ? counter.Now : counter.Baseline;
+    private long mostLevels => goal.LastLevel - (isOffered ? goal.Count(this) : baseline) ?? int.MaxValue;
 
     /// <summary>Asks for no more levels than can still be gained, and writes that number into the text.</summary>
     private void KeepWithinLastLevel()

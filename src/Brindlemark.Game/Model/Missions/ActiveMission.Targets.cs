@@ -56,20 +56,7 @@ public sealed partial class ActiveMission
     public string missionGiverPossessive => OfGiver("his", "her");
     public string missionGiverObjective => OfGiver("he", "she");
 
-    public string missionTypeDescription => missionType switch
-    {
-        MissionType.Exploration or MissionType.Bounty => $"{missionType}",
-        MissionType.SpecificItemCrafting => "Crafting",
-        MissionType.ItemRecovery => "Item Recovery",
-        MissionType.MissingPerson => "Missing Person",
-        MissionType.EscortMission => "Escort",
-        MissionType.SellXItemsToNPC or MissionType.SellSpecificItemToNPC => "Selling",
-        MissionType.SellXItemsInShop or MissionType.SellYGoldWorthOfItemsInShop => "Shelf Sales",
-        MissionType.BuyXItemsFromNPC or MissionType.BuySpecificItemFromNPC => "Buying",
-        MissionType.FindXItemsInLoot or MissionType.FindXGoldOfItemsInLoot => "Gathering",
-        >= MissionType.IncreaseAverageCrafterLevel and <= MissionType.IncreaseMaxCrafterLevel => "Training",
-        _ => "Hiring",
-    };
+    public string missionTypeDescription => goal.Label;
 
     public Sprite? missionSprite => focusSprite ?? GUITheme.instance.questionSymbol;
 

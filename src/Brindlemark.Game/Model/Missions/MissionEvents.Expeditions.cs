@@ -17,7 +17,7 @@ public static partial class MissionEvents
         if (isCancelled || expedition.combatSession is not { } combat)
             return;
         foreach (var mission in Game.activeMissions.FindAll(mission =>
-            mission.isUnderWay && HasHelped(expedition, combat.isHeroVictory, mission)))
+            mission.isUnderWay && mission.goal.IsHelpedBy(mission, expedition, combat.isHeroVictory)))
         {
             mission.AddPartyMembers(LeaderFirst(combat, expedition));
             if (mission.missionType == MissionType.MissingPerson)
@@ -32,18 +32,6 @@ public static partial class MissionEvents
 
     private static bool IsUnderWayAt(ActiveMission mission, ExpeditionData expedition) =>
         mission.isUnderWay && mission.worldLocationUID == expedition.worldLocationUID;
-
-    /// <summary>Monsters and goods count wherever they were met, and monsters also in a fight that was lost.</summary>
-    private static bool HasHelped(ExpeditionData expedition, bool isWon, ActiveMission mission) =>
-        mission.missionType switch
-        {
-            MissionType.Exploration or MissionType.EscortMission or MissionType.ItemRecovery
-                or MissionType.MissingPerson => isWon && mission.worldLocationUID == expedition.worldLocationUID,
-            MissionType.FindXItemsInLoot or MissionType.FindXGoldOfItemsInLoot =>
-                isWon && expedition.HasFound(mission.itemTemplateUID),
-            MissionType.Bounty => expedition.killedMOBTemplateUIDs.Contains(mission.mobTemplateUID),
-            _ => false,
-        };
 
     /// <summary>It turns up at every visit until somebody gets it home, but never twice at once.</summary>
     private static void TurnUpLostItem(ActiveMission mission, ExpeditionData expedition, List<HeroData> party)

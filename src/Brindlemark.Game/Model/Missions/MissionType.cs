@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Missions;
 
-/// <summary>The goal of a mission; saved as its number.</summary>
+/// <summary>The goal of a mission; saved as its number. Each has its row in <see cref="MissionGoals"/>.</summary>
 public enum MissionType
 {
     Exploration,

@@ -71,29 +71,15 @@ public sealed partial class MissionDetailsView : InitializeableComponent, IBarSc
     public void HeaderImageClicked()
     {
         SoundManager.instance.DoButtonClick();
-        var (mission, inspector) = (activeMission, QuickView.instance);
-        switch (mission.missionType)
+        var inspector = QuickView.instance;
+        switch (activeMission.goal.Subject(activeMission))
         {
-            case MissionType.Exploration or MissionType.EscortMission or MissionType.FindXGoldOfItemsInLoot
-                when mission.worldLocation is { } place:
-                inspector.Show(place);
-                break;
-            case MissionType.SpecificItemCrafting or MissionType.SellSpecificItemToNPC or MissionType.FindXItemsInLoot
-                when mission.itemTemplate is { } kind:
-                inspector.Show(kind.BaseItem);
-                break;
-            case MissionType.Bounty when mission.mobTemplate is { } monster:
-                inspector.Show(monster);
-                break;
-            case MissionType.ItemRecovery when mission.missionTargetItem is { itemTemplate: not null } item:
-                inspector.Show(item);
-                break;
-            case MissionType.MissingPerson when mission.missingPerson is { } customer:
-                inspector.Show(customer);
-                break;
-            default:
-                SoundManager.instance.DoInvalidActionBeep();
-                break;
+            case WorldLocation place: inspector.Show(place); break;
+            case ItemTemplate kind: inspector.Show(kind.BaseItem); break;
+            case ItemInstance { itemTemplate: not null } item: inspector.Show(item); break;
+            case MOBTemplate monster: inspector.Show(monster); break;
+            case NPC customer: inspector.Show(customer); break;
+            default: SoundManager.instance.DoInvalidActionBeep(); break;
         }
     }
 

@@ -3,16 +3,9 @@ namespace Brindlemark.Game.Ui.Missions;
 /// <summary>How far an accepted mission has come, in words.</summary>
 public static class MissionStatusText
 {
-    public static string Of(ActiveMission mission) => mission.isOffered ? "" : "Status: " + (mission.missionType switch
-    {
-        MissionType.ItemRecovery => mission.isComplete ? Done("Item Recovered") : "Item not yet Recovered",
-        MissionType.MissingPerson => mission.isComplete ? Done("Located!") : "Searching...",
-        _ when mission.isComplete => Done("Complete!"),
-        MissionType.Exploration or MissionType.EscortMission => "Not yet complete",
-        _ => Counted(mission),
-    });
-
-    private static string Done(string word) => $"<color=green>{word}</color>";
+    public static string Of(ActiveMission mission) => mission.isOffered ? "" : "Status: " + (mission.isComplete
+        ? $"<color=green>{mission.goal.WordsWhenDone}</color>"
+        : mission.goal.WordsUntilThen ?? Counted(mission));
 
     // A new recruit lowers an average, but nobody has done less than nothing.
     private static string Counted(ActiveMission mission) =>

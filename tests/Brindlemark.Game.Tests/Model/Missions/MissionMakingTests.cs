@@ -165,6 +165,8 @@ public class MissionMakingTests
         Definition("All Feet").missionDescriptions = [];
         Definition("A Good Till").inProgressDescriptionString = "{2} gold";
         ((CraftItemsMissionDefinition)Definition("To Order")).itemTemplateToCraft = null;
+        Definition("Empty the Shelves").missionType = (MissionType)99;
+        Definition("Buy Something for Once").missionType = MissionType.BuySpecificItemFromNPC;
         content.Find<MissionRewardDefinition>("Road Stories")!.rewardScope = RewardScope.AllCrafters;
         content.Find<MissionRewardDefinition>("Plain Money")!.goldRewardValue = null;
 
@@ -173,7 +175,7 @@ public class MissionMakingTests
         string[] told =
         [
             "%placeName%", "does not support", "No descriptions", "progress line", "lacks a picker",
-            "Prestige possible", "Gold Reward Value",
+            "Prestige possible", "Gold Reward Value", "type 99 has no row", "never be completed",
         ];
         Assert.All(told, words => Assert.Contains(report.Errors, problem => problem.Message.Contains(words)));
     }

@@ -14,7 +14,7 @@ public class MissionProgressTests
     [InlineData(MissionType.HireCrafter, MissionStatus.Complete, 2, MissionStatus.Complete)]
     [InlineData(MissionType.IncreaseAverageCrafterLevel, MissionStatus.In_Progress, 1, MissionStatus.Complete)]
     [InlineData(MissionType.Bounty, MissionStatus.Complete, 5, MissionStatus.In_Progress)]
-    [InlineData((MissionType)99, MissionStatus.In_Progress, 0, MissionStatus.In_Progress)]
+    [InlineData(MissionType.BuySpecificItemFromNPC, MissionStatus.In_Progress, 0, MissionStatus.In_Progress)]
     public void A_mission_is_assessed_against_its_baseline(
         MissionType type, MissionStatus before, int goal, MissionStatus after)
     {
@@ -22,6 +22,17 @@ public class MissionProgressTests
         var mission = new ActiveMission { missionType = type, missionStatus = before, quantity = goal };
         mission.AssessProgress();
         Assert.Equal(after, mission.missionStatus);
+    }
+
+    [Fact]
+    public void Every_type_has_a_row_and_one_without_is_an_error_and_never_completes()
+    {
+        ExpectError("UNKNOWN MISSION TYPE '99'");
+        using var game = TestGame.Start();
+        Assert.Equal(Enum.GetValues<MissionType>(), MissionGoals.Rows.Keys);
+        var mission = new ActiveMission { missionType = (MissionType)99, missionStatus = MissionStatus.In_Progress };
+        mission.AssessProgress();
+        Assert.True(mission.isUnderWay);
     }
 
     [Fact]
