@@ -9,7 +9,6 @@ public sealed class MissionCare(IPlayerActions actions)
     public bool Tend()
     {
         var missions = Player.activeMissions;
-        missions.ForEach(mission => mission.AssessProgress());
         var hasRoom = Bags.FreeSlotsCount() >= PLACES_FOR_A_REWARD;
         return Do(missions.Find(mission => mission.isComplete && hasRoom), actions.Claim)
             || Do(missions.Find(mission => mission.isOffered), actions.Accept)

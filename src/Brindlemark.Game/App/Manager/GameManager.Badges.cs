@@ -9,7 +9,9 @@ public sealed partial class GameManager
     public Node? inventoryButtonOverlay;
     public Badge? missionsToCheckIndicator;
 
-    /// <summary>Shows a badge on each door of the main menu behind which something waits.</summary>
+    /// <summary>
+    /// Assesses the missions, and shows a badge on each door of the main menu behind which something waits.
+    /// </summary>
     public void CheckMainMenuOverlays()
     {
         if (PlayerData.instance is not { } game)

@@ -81,6 +81,7 @@ public sealed partial class CrafterData
         IncrementExperience(0);
         CalculateEfficiency();
         CalculateLearningPoints();
+        MissionBoard.Assess();
         Refresh();
     }
 

@@ -69,6 +69,7 @@ public sealed partial class HeroData
         _level++;
         RecalculateHeroDetails(null, expireTimeEffects: true, returnExtraBeltItems: false);
         currentHealth = maxHealth;
+        MissionBoard.Assess();
     }
 
     public void ResetLevel() => _level = 1;

@@ -14,6 +14,7 @@ public static class DismissalRules
     {
         PlayerData.instance.heroes.Remove(hero);
         LootSystem.Discard(hero.wornItems.Select(item => new ItemQuantity(item, 1)));
+        MissionBoard.Assess();
     }
 
     /// <summary>The job is dropped, but a chest on the bench is still the player's.</summary>
@@ -21,6 +22,7 @@ public static class DismissalRules
     {
         var player = PlayerData.instance;
         player.crafters.Remove(crafter);
+        MissionBoard.Assess();
         if (player.GetOpeningContainerById(crafter.currentCraftingRequest.currentUniqueItemId) is not { } container)
             return;
 

@@ -67,6 +67,7 @@ public sealed class Recruit(HireNewMode mode)
             AddNewHeroClass(chosenPerk!, price);
         else
             AddNewCrafterClass(chosenPerk!, price);
+        MissionBoard.Assess();
     }
 
     private void AddNewCrafterClass(Perk perk, int price)

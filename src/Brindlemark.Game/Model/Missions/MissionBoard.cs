@@ -11,7 +11,10 @@ public static class MissionBoard
     /// <summary>Nobody brings missions to a shop without a crafter and a hero who can go out.</summary>
     public static bool IsOpen => PlayerData.instance is { crafterCount: > 0, heroLiveCount: > 0 };
 
-    /// <summary>Assesses every mission, and takes down those with nothing left to gain.</summary>
+    /// <summary>
+    /// Assesses every mission, and takes down those with nothing left to gain. Whatever changes what a mission counts
+    /// calls this once the books have been kept.
+    /// </summary>
     public static void Assess()
     {
         Game.activeMissions.ForEach(mission => mission.AssessProgress());

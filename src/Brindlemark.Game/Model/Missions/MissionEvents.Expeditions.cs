@@ -22,8 +22,8 @@ public static partial class MissionEvents
             mission.AddPartyMembers(LeaderFirst(combat, expedition));
             if (mission.missionType == MissionType.MissingPerson)
                 Search(mission);
-            mission.AssessProgress();
         }
+        MissionBoard.Assess();
     }
 
     /// <summary>A fight lists its heroes as they act, but a reward for the lead hero goes to the first named.</summary>

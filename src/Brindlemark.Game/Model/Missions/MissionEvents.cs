@@ -56,12 +56,10 @@ public static partial class MissionEvents
         return quantity;
     }
 
-    /// <summary>Tells of it once the books have been kept, which is what orders count by.</summary>
     public static void AnnounceHandOver(ItemInstance item, int count)
     {
         if (count <= 0 || item.itemTemplate is not { } kind)
             return;
-        OrdersFor(item).ForEach(order => order.AssessProgress());
         var article = kind.itemName is ['A' or 'E' or 'I' or 'O' or 'U', ..] ? "An" : "A";
         FloatingIconText.ShowFloatingIconText(kind.displaySprite, count == 1
             ? $"{article} {kind.itemName} was collected!"

@@ -52,6 +52,47 @@ public class MissionProgressTests
         }
     }
 
+    [Fact]
+    public void A_mission_is_complete_as_soon_as_its_goal_is_reached()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(9, 3);
+        game.EmptyInventory(20);
+        Player.gold = 1_000_000;
+
+        AssertCompletedBy("A Good Till", _ => ShelfSales.Book(game.Shelve(POTION)));
+        AssertCompletedBy("For the Window", order => Craft(game, "Alchemist", order.itemTemplate!.name, 1));
+        AssertCompletedBy("Buy Something for Once", _ =>
+        {
+            var visit = game.Visit(isBuying: false, "Oswin Farthing");
+            visit.Close(new SaleOffer(
+                0, visit.tradingTargetList[0].itemDetails, 1, visit.Customer, visit.tradingOperation).Details);
+        });
+        AssertCompletedBy("Baskets to Fill", search =>
+        {
+            var chest = game.GiveItem("Farm Chest");
+            Player.AddItemToContainer(chest.uniqueItemInstanceId, game.MakeItem(search.itemTemplate!.name), 1);
+            ContainerOpening.OpenInBag(Player.inventory, chest);
+        });
+        AssertCompletedBy("Nobody Left Behind the Bench", _ => DismissalRules.Dismiss(Player.LowestCrafter!));
+        AssertCompletedBy("Room for One More Apron", _ =>
+        {
+            var recruit = new Recruit(HireNewMode.Crafter);
+            recruit.chosenPerk = recruit.PerksOnOffer[0];
+            recruit.Hire();
+        });
+
+        void AssertCompletedBy(string name, Action<ActiveMission> reach)
+        {
+            Player.activeMissions.Clear();
+            var mission = game.AcceptMission(name, offer => offer.itemTemplate?.craftedBy?.name is null or "Alchemist");
+            mission.quantity = 1;
+            Assert.True(mission.isUnderWay, name);
+            reach(mission);
+            Assert.True(mission.isComplete, name);
+        }
+    }
+
     [Theory]
     [InlineData("All Hands", 2)]
     [InlineData("Nobody Left Behind the Bench", 2)]
@@ -71,7 +112,6 @@ public class MissionProgressTests
 
         taken.quantity = 2; // as a saved game may have it
         Reach(60);
-        GameManager.instance.CheckMainMenuOverlays();
         Assert.True(taken.isComplete);
 
         Player.activeMissions.Clear();
@@ -79,12 +119,11 @@ public class MissionProgressTests
         var late = game.OfferMission(name);
         Reach(60);
         Assert.False(MissionBoard.Accept(late));
-        GameManager.instance.CheckMainMenuOverlays();
         Assert.Empty(Player.activeMissions);
 
         late.AcceptMission(); // as a saved game may have it, too
         Player.activeMissions.Add(late);
-        GameManager.instance.CheckMainMenuOverlays();
+        MissionBoard.Assess();
         Assert.Empty(Player.activeMissions);
 
         void Reach(int level)

@@ -27,6 +27,7 @@ public sealed record CraftingHarvest(ItemInstance Item, int Count, int totalExpe
         crafter.ResetCrafting(); // before anybody hears of it, so that whatever they do, nothing is paid twice
         harvest.KeepBooks(crafter, request);
         crafter.IncrementExperience(harvest.totalExperienceGiven);
+        MissionBoard.Assess();
         MissionEvents.AnnounceHandOver(item, harvest.Count - kept.Sum(stack => stack.quantity));
         foreach (var (stack, hasRoom) in kept.Zip(haveRoom))
             InventoryExtensionMethods.AnnounceStowed(stack.itemDetails, stack.quantity, hasRoom);

@@ -80,6 +80,7 @@ public static class ContainerOpening
             PlayerData.instance.GetItemTemplateHistoryByUID(find.itemDetails.templateUID)
                 .RecordFound(find.quantity, find.itemDetails.itemPrice, foundAt);
         }
+        MissionBoard.Assess();
         return contents;
     }
 }

@@ -104,6 +104,7 @@ public sealed class TradingVisit
         if (stack.quantity <= 0)
             tradingTargetList[sale.ordinal] = NPCTrading.EmptyPlace();
         Game.RecordNPCTransaction(sale.hagglingValue, sale.reputationChange);
+        MissionBoard.Assess();
 
         var (experience, startingNPCLevel) = (Customer.experiencePoints, Customer.level);
         Customer.experiencePoints += sale.experience;

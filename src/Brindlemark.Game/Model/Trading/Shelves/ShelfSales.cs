@@ -29,6 +29,7 @@ public static class ShelfSales
         Game.GetItemTemplateHistoryByUID(item.templateUID).RecordSoldInShop(shelf.quantity, shelf.pricePerItem);
         Game.shopRevenue += shelf.Takings;
         GameEventManager.RaiseItemShopInShopEvent(item, shelf.quantity, shelf.Takings);
+        MissionBoard.Assess();
     }
 
     /// <summary>Frees a shelf that has been booked; a container takes its contents with it.</summary>
