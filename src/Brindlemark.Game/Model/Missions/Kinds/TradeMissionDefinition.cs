@@ -7,7 +7,9 @@ public abstract class TradeMissionDefinition : MissionDefinition
 
     protected virtual int Level => game.crafterCount + 1;
 
-    /// <summary>In the title and the council's order, {0} stands for the drawn quantity.</summary>
+    /// <summary>
+    /// In the title and the council's order, {0} stands for the drawn quantity. The focus chooses the picture.
+    /// </summary>
     protected void Offer(MissionType type, string focus, string title, string order)
     {
         if (quantityValueParameter?.value is not { } quantity)
