@@ -18,9 +18,10 @@ public sealed partial class ActiveMission
     public int progressCount => int.CreateSaturating(goal.Count(this) - baseline);
 
     /// <summary>From 0 to 1.</summary>
-    public float progressShare => isOffered ? 0 : isComplete ? 1 : Maths.Clamp01(missionType == MissionType.MissingPerson
-        ? (float)searchRedirectCounter / Math.Max(1, progressCountAtAcceptance)
-        : (float)progressCount / Math.Max(1, quantity));
+    public float progressShare => isOffered ? 0 : isComplete ? 1 : Maths.Clamp01(
+        missionType == MissionType.MissingPerson
+            ? (float)searchRedirectCounter / Math.Max(1, progressCountAtAcceptance)
+            : (float)progressCount / Math.Max(1, quantity));
 
     private static PlayerData game => PlayerData.instance;
 

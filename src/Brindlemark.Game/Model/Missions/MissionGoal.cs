@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Missions;
 
-/// <summary>What holds for all missions of one <see cref="MissionType"/>: a row of <see cref="MissionGoals"/>.</summary>
+/// <summary>What holds for missions of a <see cref="MissionType"/>: its row in <see cref="MissionGoals"/>.</summary>
 /// <param name="Label">Names the type on cards and in the journal.</param>
 /// <param name="Count">What the mission counts, as the live game has it now.</param>
 /// <param name="Baseline">

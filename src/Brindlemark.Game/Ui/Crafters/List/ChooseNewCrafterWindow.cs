@@ -1,8 +1,8 @@
 namespace Brindlemark.Game.Ui.Crafters;
 
 /// <summary>
-/// The short way of hiring, for lessons: the player picks a profession and the crafter is named after it. Nothing in the
-/// game opens it: lessons, too, hire in <see cref="Staff.ChooseNewHeroWindow"/>.
+/// The short way of hiring, for lessons: the player picks a profession and the crafter is named after it. Nothing in
+/// the game opens it: lessons, too, hire in <see cref="Staff.ChooseNewHeroWindow"/>.
 /// </summary>
 public sealed class ChooseNewCrafterWindow : InitializeableComponent
 {

@@ -3,8 +3,8 @@ using Brindlemark.Game.Ui.Videos;
 namespace Brindlemark.Game.Ui.Heroes;
 
 /// <summary>
-/// Offers to revive a fallen hero for gold or for a video; what reviving does is up to whoever asks. Nothing in the game
-/// opens it: <see cref="HeroesList"/> asks in a dialog, and <see cref="HeroRevival"/> takes the payment.
+/// Offers to revive a fallen hero for gold or for a video; what reviving does is up to whoever asks. Nothing in the
+/// game opens it: <see cref="HeroesList"/> asks in a dialog, and <see cref="HeroRevival"/> takes the payment.
 /// </summary>
 public sealed class DialogReviveHero : InitializeableComponent, IBarScreen
 {
