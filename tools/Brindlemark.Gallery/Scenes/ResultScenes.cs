@@ -9,7 +9,12 @@ public static class ResultScenes
     [Scene("results")]
     [Scene("results-small", Width = 360, Height = 640)]
     [Scene("results-wide", Width = 1600, Height = 900)]
-    public static void Usual(TestGame game) => Show(game, game.Send("The Bailiff's Stile", Party(game, 3, 8)), 2.5f);
+    public static void Usual(TestGame game)
+    {
+        var party = Party(game, 3, 8);
+        game.Teach(party[0], "Loud Voice", "Louder Voice"); // or they could not go again
+        Show(game, game.Send("The Bailiff's Stile", party), 2.5f);
+    }
 
     [Scene("results-unpacking", Settle = 0)]
     public static void Unpacking(TestGame game) => Show(game, game.Send("Old Clay Pit", Party(game, 2, 3)), .4f);
