@@ -21,7 +21,8 @@ public sealed partial class GuideExampleTests
         {
             WORLDS => Change(file, worlds =>
             {
-                worlds[0]!["worldLocationDetails"]!.AsArray().Add(new JsonObject { ["worldLocation"] = "Washing Line" });
+                var place = new JsonObject { ["worldLocation"] = "Washing Line" };
+                worlds[0]!["worldLocationDetails"]!.AsArray().Add(place);
                 worlds[0]!["worldLocationPaths"]!.AsArray().Add(path);
             }),
             LESSONS => Change(file, catalogue => catalogue[0]!["tutorials"]!.AsArray().Add("Odd Socks")),
