@@ -8,6 +8,8 @@ public sealed class GameTunables : Asset
 
     /// <summary>No crafted item is priced below its cost times this.</summary>
     public float profitMargin = 1.2f;
+
+    /// <summary>Has no effect.</summary>
     public int worldLocationLootItemLimit = 4;
     public int startingGold = 1000;
 
@@ -16,6 +18,7 @@ public sealed class GameTunables : Asset
     public float shopSlotPriceIncreaseRate = 1.25f;
     public int shopSlotPriceRounding = 25;
 
+    /// <summary>The first hero's; each further one costs so many times more.</summary>
     public int baseHeroPrice = 500;
     public float heroPriceIncreaseRate = 2;
     public int heroPriceRounding = 25;
@@ -35,13 +38,17 @@ public sealed class GameTunables : Asset
     public int inventorySlotPriceRounding = 10;
     public int maxInventorySlotPrice = 100000;
 
+    /// <summary>Stacks that a party carries out of a dungeon, besides those of the next field and of skills.</summary>
     public int minimumDungeonCarryCapacity = 5;
     public int additionalCarryPerHero;
 
     /// <summary>Seconds between two scans of the timed perks, from 30 to 600.</summary>
     public int perkCheckIntervalSeconds;
 
+    /// <summary>A show that finishes one job finishes all.</summary>
     public bool cascadeCraftingRushes;
+
+    /// <summary>A show that ends one trip ends all.</summary>
     public bool cascadeExpeditionRushes;
 
     /// <summary>Turns on the diagnostic lines of the whole game.</summary>

@@ -3,35 +3,80 @@ namespace Brindlemark.Game.Model.Attributes;
 /// <summary>The block of combat and economy numbers. Values are signed and nothing clamps them.</summary>
 public partial class GameAttributes : IGameAttributes
 {
+    /// <summary>How often a blow lands, in percent.</summary>
     [Saved] private float _accuracy;
+
+    /// <summary>The chance to turn a blow aside, in percent.</summary>
     [Saved] private float _defense;
+
+    /// <summary>What an ordinary blow loses that lands on this piece.</summary>
     [Saved] private float _armor;
+
+    /// <summary>The chance to dodge a blow, in percent.</summary>
     [Saved] private float _evade;
+
+    /// <summary>The health that a blow takes.</summary>
     [Saved] private float _damage;
+
+    /// <summary>What a critical blow is multiplied by, which is never less than 1.5.</summary>
     [Saved] private float _criticalDamage;
+
+    /// <summary>How often a blow is critical, in percent.</summary>
     [Saved] private float _criticalChance;
     [Saved] private float _bonusCriticalChance;
     [Saved] private float _bonusCriticalDamage;
+
+    /// <summary>Below 0, the road is longer by so many percent for the whole party; above 0 it does nothing.</summary>
     [Saved] private float _bonusSpeed;
+
+    /// <summary>Added to the most health.</summary>
     [Saved] private float _bonusHP;
+
+    /// <summary>Has no effect.</summary>
     [Saved] private float _bonusMP;
+
+    /// <summary>Percent more experience from trips.</summary>
     [Saved] private float _bonusExperience;
+
+    /// <summary>Percent more gold found. The highest of a party counts.</summary>
     [Saved] private float _bonusGold;
+
+    /// <summary>Helps to be the first to act.</summary>
     [Saved] private float _bonusInitiative;
+
+    /// <summary>The most that a draw adds to each of its holder's chances in a fight.</summary>
     [Saved] private float _bonusLuck;
     [Saved] private float _bonusEvade;
+
+    /// <summary>How often the first to act surprises the enemy, in percent.</summary>
     [Saved] private float _bonusStealth;
+
+    /// <summary>What the actions of a plan are paid with.</summary>
     [Saved] private float _bonusActionPoints;
+
+    /// <summary>Has no effect.</summary>
     [Saved] private float _bonusBattlePlans;
     [Saved] private float _bonusAccuracy;
     [Saved] private float _bonusDefense;
     [Saved] private float _bonusArmor;
     [Saved] private float _bonusDamage;
+
+    /// <summary>Blows in a round, like the next two in fractions that count once they are whole.</summary>
     [Saved] private float _bonusAttacks;
+
+    /// <summary>Tries to turn a blow aside in a round.</summary>
     [Saved] private float _bonusDefends;
+
+    /// <summary>Tries to dodge in a round.</summary>
     [Saved] private float _bonusEvades;
+
+    /// <summary>Is shown, and does nothing.</summary>
     [Saved] private float _bonusHealthPerHit;
+
+    /// <summary>How many others its holder can lead.</summary>
     [Saved] private float _bonusCommand;
+
+    /// <summary>The chance that this kind of damage is weakened, in percent, as with the next four.</summary>
     [Saved] private float _resistPoison;
     [Saved] private float _resistFire;
     [Saved] private float _resistFrost;

@@ -39,6 +39,8 @@ public sealed partial class GameAttributesLimit : Asset, IGameAttributes
     [Saved] private float _resistFrost;
     [Saved] private float _resistShock;
     [Saved] private float _resistBreath;
+
+    /// <summary>The most pockets of a belt that its wearer can use. None of the other limits is kept.</summary>
     [Saved] private int _beltSlotLimit;
 
     public float accuracy { get => _accuracy; set => _accuracy = value; }

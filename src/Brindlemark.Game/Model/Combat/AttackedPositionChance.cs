@@ -4,6 +4,8 @@ namespace Brindlemark.Game.Model.Combat;
 public sealed class AttackedPositionChance
 {
     public EquipmentSlotType attackedLocation;
+
+    /// <summary>Its share of the blows, against the other rows' chances.</summary>
     public int chance;
     public int cumulative;   // rises to 100 down the table
 

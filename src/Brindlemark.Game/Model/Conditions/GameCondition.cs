@@ -6,6 +6,7 @@ namespace Brindlemark.Game.Model.Conditions;
 [ContentFolder("guidance/conditions")]
 public class GameCondition : Asset
 {
+    /// <summary>Tells in the log what it found.</summary>
     public bool debugCondition;
     public string uid = "";
 

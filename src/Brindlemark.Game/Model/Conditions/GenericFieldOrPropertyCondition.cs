@@ -4,9 +4,14 @@ namespace Brindlemark.Game.Model.Conditions;
 [ContentFolder("missions/member-conditions")]
 public sealed class GenericFieldOrPropertyCondition : Asset, IItemSelectionFilterDetails, IAsksMemberByName
 {
+    /// <summary>The member, letter for letter.</summary>
     public string targetAttribute = "";
+
+    /// <summary>Whether that is a field or a property.</summary>
     public AttributeType attributeType;
     public RuleComparison comparison;
+
+    /// <summary>As a text, also for a number.</summary>
     public string comparisonValue = "";
 
     public MemberQuestion Question => new(

@@ -3,9 +3,14 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Compares a named member of one hero or, asked without one, of any hired hero.</summary>
 public sealed class HeroPropertyGameCondition : HeroGameCondition, IAsksMemberByName
 {
+    /// <summary>A member of HeroData, letter for letter: "level", "currentHealth".</summary>
     public string heroDataProperty = "";
+
+    /// <summary>Whether that is a field or a property.</summary>
     public HeroDataPropertyType heroDataPropertyType;
     public RuleComparison comparison;
+
+    /// <summary>As a text, also for a number.</summary>
     public string comparisonValue = "";
 
     public MemberQuestion Question => new([typeof(HeroData)], Kind, heroDataProperty, comparison, comparisonValue);

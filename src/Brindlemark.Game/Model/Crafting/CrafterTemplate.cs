@@ -6,27 +6,45 @@ public partial class CrafterTemplate : Asset
 {
     public const int CRAFTER_MAX_LEVEL = 60;
 
+    /// <summary>Tells in the log what it lists.</summary>
     public bool isDebugging;
     public string uid = "";
 
     /// <summary>The first build of the game that offers the profession.</summary>
     public int build;
 
+    /// <summary>What players read. It must be the record's name.</summary>
     public string crafterName = "";
+
+    /// <summary>The text of the codex and of hiring.</summary>
     [Saved] private string _description = "";
+
+    /// <summary>The line under the name when one is hired: what it makes first.</summary>
     [Saved] private string _shortDescription = "";
+
+    /// <summary>The small sign on their cards.</summary>
     public Sprite? crafterIcon;
+
+    /// <summary>Its picture.</summary>
     public DisplaySprite displaySprite = new();
+
+    /// <summary>Heard when a finished piece is collected that has no sound of its own.</summary>
     public SoundClip? defaultCraftingSound;
 
+    /// <summary>Told when there is nothing to make: what is missing, and where it is found.</summary>
     public string noItemsCraftableMessage =
         "<b>No Items Available</b>\n<color=grey><size=96>You need more ingredients!</size></color>";
 
     /// <summary>A new game begins with one crafter of this profession.</summary>
     public bool isAssignedAtStartup;
 
+    /// <summary>The experience that reaches level 2.</summary>
     public int firstLevelXP = 100;
+
+    /// <summary>How much more each further level takes than the one before.</summary>
     public float levelUpXPIncreaseRate = 1.1f;
+
+    /// <summary>Rounds these figures.</summary>
     public int roundXPToNearest = 5;
 
     /// <summary>How many crafters the player must have before this one can be hired.</summary>
@@ -35,9 +53,16 @@ public partial class CrafterTemplate : Asset
     /// <summary>The places to explore before this one can be hired.</summary>
     public List<WorldLocation> discoveredLocations = [];
 
+    /// <summary>The name of the guild rank that everybody begins with.</summary>
     public string startingRank = "Apprentice";
+
+    /// <summary>The same rank once more.</summary>
     public CrafterSkill? startingRankSkill;
+
+    /// <summary>What must be learned first, besides what a skill itself asks for.</summary>
     public List<SkillDependency> skillDependencies = [];
+
+    /// <summary>What they can learn, with the next one; nothing may overlap.</summary>
     public List<SkillTreeDefinition> classSpecificSkillTrees = [];
     public List<SkillTreeDefinition> sharedSkillTrees = [];
 

@@ -3,19 +3,27 @@ namespace Brindlemark.Game.Model.Crafting;
 /// <summary>One line of a recipe: which item, how many, and how good.</summary>
 public sealed class IngredientQuantity : IComparable<IngredientQuantity>
 {
+    /// <summary>Found from the ingredient; needs no writing.</summary>
     public string ingredientUID = "";
 
     /// <summary>Missing after a load; read it through <see cref="template"/>.</summary>
     [AuthoredOnly] public ItemTemplate? craftingIngredient;
 
     public int quantity = 1;
+
+    /// <summary>Only the checks read it: no ingredient can be left out.</summary>
     public bool isOptionalIngredient;
+
+    /// <summary>A worse piece does not serve.</summary>
     public int minimumQuality;
+
+    /// <summary>Whether the ingredient's attributes go into the made item.</summary>
     public IngredientBasePolicy basePolicy;
 
     /// <summary>With 2, this ingredient counts twice as much towards the item's quality as one with 1.</summary>
     public float qualityWeighting = 1;
 
+    /// <summary>Also takes any other kind of the ingredient's class.</summary>
     public bool allowSwapBetweenIngredientClass;
 
     public IngredientQuantity()

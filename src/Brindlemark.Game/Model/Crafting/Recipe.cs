@@ -25,15 +25,26 @@ public sealed partial class Recipe
     /// <summary>Excuses an ingredient of a higher level than the result.</summary>
     public bool breakdownRecipe;
 
+    /// <summary>How many pieces one repetition makes.</summary>
     public int quantityProduced = 1;
+
+    /// <summary>Has no effect.</summary>
     public bool lossWarning;
+
+    /// <summary>Has no effect.</summary>
     public bool craftingValueWarning;
+
+    /// <summary>Which effects of the ingredients the made item inherits.</summary>
     public IngredientEffectsBasePolicy ingredientEffectsPolicy;
     public List<IngredientQuantity> ingredients = [];
+
+    /// <summary>A crafter who lacks one of them does not have this recipe.</summary>
     [AuthoredOnly] public List<LearnableSkill> requiredSkills = [];
+
+    /// <summary>A crafter who lacks one of them does not have this recipe.</summary>
     [AuthoredOnly] public List<Perk> requiredPerks = [];
 
-    /// <summary>Compared with the earned level, not the claimed one.</summary>
+    /// <summary>The level that its crafter needs: the earned one, claimed or not.</summary>
     public int minSkillHolderLevel;
 
     /// <summary>
@@ -45,12 +56,17 @@ public sealed partial class Recipe
     /// <summary>Seconds for one repetition at an efficiency of 100.</summary>
     public int craftPointsNeeded;
 
+    /// <summary>What one repetition teaches.</summary>
     public int craftingExperienceGiven;
+
+    /// <summary>The checks fill this in, and what follows.</summary>
     public int recipeIngredientCost;
     public int suggestedCraftingCost;
     public int suggestedCraftPointsNeeded;
     public int suggestedCraftingXPGivenByLevel;
     public int suggestedCraftingXPGivenByComplexity;
+
+    /// <summary>Has no effect.</summary>
     public int parentItemLevel;
 
     private readonly List<AppliedIngredientSkill> appliedIngredientSkills = [];

@@ -5,5 +5,7 @@ public sealed class HeroClassActionAvailability
 {
     public int availableAtLevel;
     public HeroAction heroAction = null!;
-    public int actionCostOverride;   // an author's note: a plan pays the action's own cost
+
+    /// <summary>Has no effect.</summary>
+    public int actionCostOverride;
 }

@@ -9,25 +9,61 @@ public sealed class HeroClassDefinition : Asset
     private const int XP_ROUNDING = 10;
 
     public string uid = "";
+
+    /// <summary>Has no effect.</summary>
     public int season;
+
+    /// <summary>Has no effect.</summary>
     public string build = "";
+
+    /// <summary>What players read, and what items name in their allowed classes.</summary>
     public string className = "Hero Class";
     public DisplaySprite displaySprite = new();
+
+    /// <summary>The most pockets of a belt that they may use before skills.</summary>
     public int beltSlotsAvailable;
+
+    /// <summary>The line under the name when one is hired.</summary>
     public string shortDescription = "";
+
+    /// <summary>The text of the codex.</summary>
     public string description = "";
+
+    /// <summary>Has no effect.</summary>
     public float MOBFightingExperienceRate = 1.2f;
+
+    /// <summary>What a hero of level 1 has, written in those that begin with "bonus".</summary>
     public GameAttributes startingGameAttributes = new();
+
+    /// <summary>What each further level adds.</summary>
     public GameAttributes perLevelGameAttributes = new();
+
+    /// <summary>Has no effect.</summary>
     public string startingRank = "Initiate";
+
+    /// <summary>What each of them knows already.</summary>
     public List<LearnableSkill> heroStartingSkills = [];
+
+    /// <summary>What they can learn. A skill that is in no tree and no starting skill is forgotten.</summary>
     public List<SkillTreeDefinition> skillTrees = [];
+
+    /// <summary>What they must learn first, besides what a skill itself asks for.</summary>
     public List<SkillDependency> skillDependencies = [];
+
+    /// <summary>The experience that reaches level 2.</summary>
     public int levelOneXP = 250;
+
+    /// <summary>How much more each further level takes than the one before.</summary>
     public float levelXPIncrease = 1.1f;
-    public long roundToNearest = 5;   // an author's note: the table always steps by ten
+
+    /// <summary>Has no effect.</summary>
+    public long roundToNearest = 5;
+
+    /// <summary>What they can do in a fight, by level. One attack must come at level 1.</summary>
     public List<HeroClassActionAvailability> heroActions = [];
     public List<StartingEquipment> startingEquipment = [];
+
+    /// <summary>Has no effect.</summary>
     public List<HeroPerk> heroPerks = [];
 
     /// <summary>Entry L - 1 is the total experience that reaches level L.</summary>

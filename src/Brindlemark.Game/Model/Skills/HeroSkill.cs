@@ -11,11 +11,22 @@ public class HeroSkill : LearnableSkill
 
     private const int SHORTEST_UID = 10;
 
+    /// <summary>Has no effect.</summary>
     public List<string> heroActionsBestowed2 = [];
+
+    /// <summary>What its holder can do in a fight.</summary>
     public List<HeroAction> bestowedHeroActions = [];
+
+    /// <summary>Has no effect.</summary>
     public List<string> oldSkillname = [];
+
+    /// <summary>Pockets of a belt that can be used besides.</summary>
     public int beltLimitIncrease;
+
+    /// <summary>Battle plans besides the first.</summary>
     public int battlePlanIncrease;
+
+    /// <summary>Stacks that a party carries out of a dungeon besides.</summary>
     public int lootCarryIncrease;
 
     public virtual void OnHeroLevelUp(HeroData hero, bool isReApply)

@@ -18,33 +18,68 @@ public partial class LearnableSkill : Asset
     /// <summary>The floating-text icon that announces a disarmed trap.</summary>
     protected const int TRAP_DISARMED_SPRITE = 8;
 
+    /// <summary>Tells in the log when it is applied to a job.</summary>
     public bool debugSkill;
     public string uid = "";
 
     /// <summary>Nobody learns this one: through it a running global boost enters a crafting request.</summary>
     public bool globalBoostSkill;
 
+    /// <summary>What players read, and what other records call it. It must be the record's name.</summary>
     public string skillName = "";
+
+    /// <summary>How many more perks its holder may choose.</summary>
     public int perkPointsBestowed;
+
+    /// <summary>Skills of one group are ranks of the same thing, of which the best one counts.</summary>
     public string skillGroup = "";
+
+    /// <summary>Its rank in the group, which decides which one is shown.</summary>
     public int skillGroupRank = 1;
     public DisplaySprite displaySprite = new();
+
+    /// <summary>What it does, in a few words under its name: "+5 Accuracy".</summary>
     public string briefImpactSummary = "";
+
+    /// <summary>The line under that. May hold %SKILLFACTOR%, like the next.</summary>
     public string shortDescription = "";
+
+    /// <summary>The text of its card.</summary>
     public string longDescription = "";
+
+    /// <summary>Keeps the codex silent about it.</summary>
     public bool hideFromGlossary;
 
     /// <summary>The skill's strength, in a unit that each kind fixes.</summary>
     public float skillFactor;
 
+    /// <summary>What it gives at once.</summary>
     public GameAttributes baseAttributeBoost = new();
+
+    /// <summary>What each level after the next one adds.</summary>
     public GameAttributes perLevelAttributeBoost = new();
+
+    /// <summary>
+    /// Told when it worked on a container. May hold %HERONAME%, %CRAFTERNAME%, %ITEMNAME%, %ITEMTEMPLATENAME% and
+    /// %TRAPNAME%.
+    /// </summary>
     public string skillAppliedToItemDescription = "";
+
+    /// <summary>Told when it did not.</summary>
     public string skillNotAppliedToItemDescription = "";
+
+    /// <summary>Has no effect.</summary>
     public bool isFinalizingCombatOnlySkill;
+
+    /// <summary>
+    /// What it acts on, with the next two. What makes work cheaper, quicker or dearer acts on everything while they are
+    /// empty, and all else on nothing.
+    /// </summary>
     public List<ItemType> itemTypes = [];
     public List<ItemTypeSubtypes> itemTypeAndSubtypes = [];
     public List<ItemTemplate> itemTemplates = [];
+
+    /// <summary>The monsters that it helps against, with the next two.</summary>
     public List<MOBTemplateSize> mobTemplateSizes = [];
     public List<MOBTemplateClass> mobTemplateClasses = [];
     public List<MOBTemplate> mobTemplates = [];
@@ -53,7 +88,11 @@ public partial class LearnableSkill : Asset
     public int skillCost = 1;
 
     public int skillGoldCost = 500;
+
+    /// <summary>The level that it needs.</summary>
     public int minSkillHolderLevel = 1;
+
+    /// <summary>What must be learned before.</summary>
     public List<LearnableSkill> preRequisiteSkills = [];
 
     private List<string> _followingSkills = [];

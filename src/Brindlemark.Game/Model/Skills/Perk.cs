@@ -5,30 +5,51 @@ namespace Brindlemark.Game.Model.Skills;
 public class Perk : Asset
 {
     public string uid = "";
+
+    /// <summary>What players read, and what conditions call it.</summary>
     public string perkName = "";
     public DisplaySprite displaySprite = new();
+
+    /// <summary>The text of its card.</summary>
     public string description = "";
+
+    /// <summary>What it does, in a few words under its name.</summary>
     public string briefImpactSummary = "";
+
+    /// <summary>Offered when somebody is hired.</summary>
     public bool isStartingPerk;
+
+    /// <summary>For heroes.</summary>
     public bool isHeroPerk;
+
+    /// <summary>For crafters.</summary>
     public bool isCrafterPerk;
 
     /// <summary>The status of an idle-time researcher; holds "%progressPercent%".</summary>
     public string lastExecutedDescription = "";
 
+    /// <summary>Has no effect.</summary>
     public string lastExecutedNeverDescription = "";
 
     /// <summary>The status of a recurring perk; holds "%timeUntilNext%".</summary>
     public string nextExecutionDescription = "";
 
+    /// <summary>Learning points at once. Only crafters get them.</summary>
     public int LearningPointsToAdd;
 
     /// <summary>Counts only when the perk was acquired above level 1.</summary>
     public float LearningPointsPerLevelToAdd;
 
+    /// <summary>Gold at once, for the shop. Perks on crafting or on attributes pay none.</summary>
     public int goldToAdd;
+
+    /// <summary>How often one person can have it.</summary>
     public int maxPerksOfThisTypeAllowed = 1;
+
+    /// <summary>Heard when it brings another perk.</summary>
     public SoundClip? perkFiredSound;
+
+    /// <summary>Has no effect.</summary>
     public SoundClip? perkAcquiredSound;
 
     public virtual void OnPerkLearned(IPerkLearner perkLearner, PerkAcquiredDetails perkAcquiredDetails)

@@ -9,6 +9,7 @@ public sealed class Glossary : Asset
     /// <summary>By entry name, whatever its letter case.</summary>
     public static readonly Dictionary<string, GlossaryEntry> dictionary = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>Off, no word leads anywhere.</summary>
     public bool enableGlossary = true;
     public List<GlossaryEntry> entries = [];
 

@@ -5,8 +5,14 @@ public sealed class StepAvatarDetails
 {
     public Sprite? stepAvatarSprite;
     public SKColor stepAvatarSpriteColor = SKColors.White;
-    public Vector3 stepAvatarRotation;   // degrees; only the turn about z shows
-    public float stepAvatarFadeInTime;   // seconds
+
+    /// <summary>In degrees; only the last of the three shows.</summary>
+    public Vector3 stepAvatarRotation;
+
+    /// <summary>Seconds.</summary>
+    public float stepAvatarFadeInTime;
+
+    /// <summary>Seconds. Only the first note of a speaker needs it.</summary>
     public float stepAvatarSlideInTime;
 
     public static StepAvatarDetails FromText(string text) => new() { stepAvatarSprite = Sprites.Parse(text) };

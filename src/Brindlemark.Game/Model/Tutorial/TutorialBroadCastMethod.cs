@@ -6,6 +6,9 @@ namespace Brindlemark.Game.Model.Tutorial;
 /// <summary>A call that a step of a lesson makes on a named control.</summary>
 public sealed class TutorialBroadCastMethod
 {
+    /// <summary>
+    /// A call is best written as one text: "TutorialUI.PopStates 1" is the control, its method and what that is given.
+    /// </summary>
     public string targetObject = "";
     public string broadcastMethod = "";
     public bool sendPointerData;

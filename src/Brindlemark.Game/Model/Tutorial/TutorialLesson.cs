@@ -4,20 +4,37 @@ namespace Brindlemark.Game.Model.Tutorial;
 [ContentFolder("guidance/lessons")]
 public sealed class TutorialLesson : Asset
 {
+    /// <summary>Heads its entry among the codex's lessons and stories.</summary>
     public string tutorialTitle = "New Lesson";
     public string uid = "";
+
+    /// <summary>
+    /// What it is for. Only a Tutorial or a Mission can be quit, and players can switch off Tutorials.
+    /// </summary>
     public TutorialType tutorialType;
+
+    /// <summary>Its picture in the codex.</summary>
     public DisplaySprite tutorialSprite = new();
+
+    /// <summary>Its text in the codex.</summary>
     public string description = "";
+
+    /// <summary>Lists it in the codex, a story once it was told.</summary>
     public bool showInTutorialList;
 
     /// <summary>Otherwise a lesson that was interrupted begins anew, should it be due again.</summary>
     public bool allowResume;
+
+    /// <summary>Tells in the log how it goes on.</summary>
     public bool isDebugging;
 
     /// <summary>Where it may begin; anywhere when empty.</summary>
     public List<GameState> requiredGameStates = [];
+
+    /// <summary>All must hold for it to begin. It is looked for whenever the screen changes.</summary>
     public List<GameCondition> conditions = [];
+
+    /// <summary>Its notes. The last one lets no touch through.</summary>
     public List<TutorialStep> steps = [];
 
     /// <summary>The step that shows. One that the lesson no longer has counts as its last.</summary>

@@ -6,7 +6,13 @@ public sealed class MapEffect : Asset
 {
     public Sprite? sprite;
     public int count = 12;
-    public float size = 24;   // canvas units across, of the largest
-    public Vector2 drift;     // canvas units a second, downward positive
-    public float sway = 20;   // canvas units to either side
+
+    /// <summary>Canvas units across, of the largest.</summary>
+    public float size = 24;
+
+    /// <summary>Canvas units a second, downward positive.</summary>
+    public Vector2 drift;
+
+    /// <summary>Canvas units to either side.</summary>
+    public float sway = 20;
 }

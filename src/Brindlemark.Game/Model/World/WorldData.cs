@@ -5,30 +5,52 @@ namespace Brindlemark.Game.Model.World;
 public sealed class WorldData : Asset
 {
     public string uid = "";
+
+    /// <summary>Stands on its name plate.</summary>
     public string worldName = "";
+
+    /// <summary>Reached only through a gate. List dungeons after all maps, or one cuts the way between two.</summary>
     public bool isDungeon;
 
     /// <summary>In a dungeon the first entry is the entrance.</summary>
     public List<WorldLocationDetails> worldLocationDetails = [];
+
+    /// <summary>The dotted ways between its places.</summary>
     public List<WorldLocationPath> worldLocationPaths = [];
 
     /// <summary>For a dungeon: the map that a hero sees after leaving it.</summary>
     public WorldData? exitLastViewedWorld;
+
+    /// <summary>The stamp over a dungeon when its last room is won.</summary>
     public string dungeonClearedMessage = "<size=20>D</size> UNGEON\n <size=20>C</size> LEARED!";
+
+    /// <summary>The painter of its landscape, such as "landscape-fen".</summary>
     public Sprite? mapResourceSprite;
 
     /// <summary>Takes the map's place once its last room has been won.</summary>
     public Sprite? settledMapSprite;
+
+    /// <summary>Lies over the landscape.</summary>
     public DisplaySprite displaySpriteOverlay = new();
 
     /// <summary>The icon of a hero who is inside this world.</summary>
     public DisplaySprite heroExploringDisplaySprite = new();
+
+    /// <summary>Also colours the buttons that lead to and from it.</summary>
     public SKColor nameplateBackgroundColor = SKColors.White;
     public SKColor nameplateTextColor = SKColors.White;
     public SKColor nameplateTextOutlineColor = SKColors.Black;
+
+    /// <summary>Heard when its map opens.</summary>
     public SoundClip? viewingWorldClip;
+
+    /// <summary>Its picture in the overview and on the way to it.</summary>
     public DisplaySprite worldIcon = new();
-    public Vector2 worldLocation;   // of the icon, in fractions of the overview
+
+    /// <summary>Where its icon stands, in fractions of the overview.</summary>
+    public Vector2 worldLocation;
+
+    /// <summary>What drifts over its map.</summary>
     public List<MapEffect> worldEffectTemplates = [];
 
     public bool isFirstWorld { get; internal set; }

@@ -3,12 +3,25 @@ namespace Brindlemark.Game.Model.World;
 /// <summary>A dotted way on a map. Each end is a location, or else a free point in fractions of the map.</summary>
 public sealed class WorldLocationPath
 {
+    /// <summary>Filled in from its ends.</summary>
     public string name = "";
+
+    /// <summary>Has no effect.</summary>
     public int secondsToComplete = 10;
+
+    /// <summary>The place that opens the way.</summary>
     public WorldLocation? sourceLocation;
+
+    /// <summary>Where the way begins, if not at a place.</summary>
     public Vector2 sourceLocationPoint;
+
+    /// <summary>The place that it leads to.</summary>
     public WorldLocation? targetLocation;
+
+    /// <summary>Where the way ends, if not at a place.</summary>
     public Vector2 targetLocationPoint;
+
+    /// <summary>Its dots, from the source on.</summary>
     public List<WorldLocationPathWaypoint> pathPoints = [];
 
     public WorldLocationPath()

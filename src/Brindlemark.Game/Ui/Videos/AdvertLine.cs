@@ -4,5 +4,7 @@ namespace Brindlemark.Game.Ui.Videos;
 public sealed class AdvertLine
 {
     public string words = "";
+
+    /// <summary>A face such as "smile".</summary>
     public string expression = "smile";
 }

@@ -9,37 +9,95 @@ public partial class HeroAction : Asset
 
     private const int NO_INSTANCE_LIMIT = 99;
 
+    /// <summary>Tells in the log when it is used, and why not.</summary>
     public bool debugHeroAction;
     public string uid = "";
+
+    /// <summary>What players read, and what other actions fall back on.</summary>
     public string heroActionName = "";
+
+    /// <summary>Stands under the name on its card.</summary>
     public string heroActionType = "";
+
+    /// <summary>Its place in the palette of a plan; later phases need higher numbers.</summary>
     public int displaySortOrder;
+
+    /// <summary>For after the fight.</summary>
     public bool isFinalizeOnlyAction;
+
+    /// <summary>For before the fight.</summary>
     public bool isPreCombatAction;
-    public bool isPreparation;   // before the other actions that precede the fight
+
+    /// <summary>Comes before the other actions that precede the fight.</summary>
+    public bool isPreparation;
+
+    /// <summary>
+    /// Its words in the combat log. An attack gives the verb alone, also true of a miss ("snaps at"); all others write
+    /// a sentence with %source% and, where somebody is meant, %target%.
+    /// </summary>
     public string actionVerb = "swings";
+
+    /// <summary>The line under its name in lists.</summary>
     public string actionDescription = "";
+
+    /// <summary>The text of its card and of its entry in the codex.</summary>
     public string actionLongDescription = "";
     public DisplaySprite displaySprite = new();
+
+    /// <summary>Shows the weapon in the hand in its place.</summary>
     public bool useEquippedWeaponSprite;
+
+    /// <summary>How often it may stand in one plan.</summary>
     public int maxInstancesPerPlan = NO_INSTANCE_LIMIT;
+
+    /// <summary>Told at the end of the combat log, and nothing more.</summary>
     public int battleStrategyPoints = 1;
+
+    /// <summary>What it takes of the plan's action points.</summary>
     public int actionPointCost;
+
+    /// <summary>How many rounds it rests between two uses.</summary>
     public int actionCoolDownRounds;
+
+    /// <summary>What may not stand in the same plan.</summary>
     public List<HeroAction> incompatableActionsInPlan = [];
+
+    /// <summary>Strikes with the right hand, or looks there for the weapon that it needs.</summary>
     public bool useRightHand = true;
+
+    /// <summary>Strikes with the left hand, too. For a weapon that takes both hands, set both.</summary>
     public bool useLeftHand;
+
+    /// <summary>Waits for a round in which its hero is the first of all.</summary>
     public bool onlyIfInititativeFirst;
+
+    /// <summary>Waits for a round in which a hero is the first of all.</summary>
     public bool onlyIfInititativeSideIsFirst;
+
+    /// <summary>For the first round alone.</summary>
     public bool onlyUseInFirstRound;
+
+    /// <summary>Which weapons serve it; any, while it is empty. An empty hand passes unless it is forbidden.</summary>
     public List<ItemTemplate> requiredWeapon = [];
+
+    /// <summary>Which weapons it does not go with.</summary>
     public List<ItemTemplate> prohibitedWeapons = [];
+
+    /// <summary>Off for what needs a weapon.</summary>
     public bool allowEmptyHand = true;
+
+    /// <summary>For bare hands alone.</summary>
     public bool requireEmptyHand;
     public bool requireTwoHandedWeapon;
     public bool forbidTwoHandedWeapon;
+
+    /// <summary>Who lacks one of these cannot add it to a plan.</summary>
     public List<LearnableSkill> requiredHeroSkills = [];
+
+    /// <summary>The ways to choose a target that the player can pick; the first one is set.</summary>
     public List<TargetingProfile> allowedTargetingProfiles = [];
+
+    /// <summary>What its row in a plan says of the weapon or item that it uses.</summary>
     public BattlePlanTargetItemDisplayOptions targetItemDisplayOption;
 
     /// <summary>
@@ -47,12 +105,28 @@ public partial class HeroAction : Asset
     /// another one, and for the blows that are left after a kill.
     /// </summary>
     public TargetingProfile targetingProfile = null!;
+
+    /// <summary>Whom it reaches besides its target. Attacks strike their target alone.</summary>
     public TargetingExtentProfile targetingExtent;
+
+    /// <summary>Has its hero stay with this target, as long as that stands in the row that is chosen.</summary>
     public bool storeTargetId;
+
+    /// <summary>The effects that it brings.</summary>
     public List<GameEffectChancePayload> bestowEffectChancePayloads = [];
+
+    /// <summary>
+    /// All must hold in the moment of its use. They can ask about the fight, the hero, and who acts or is the target.
+    /// </summary>
     public List<GameCondition> usageConditions = [];
-    public string fallbackActionToTry = "";   // another action's heroActionName
-    public List<HeroActionTrigger> actionTriggers = [];   // the first is the default
+
+    /// <summary>The name of another action that is tried in its place when it cannot be used.</summary>
+    public string fallbackActionToTry = "";
+
+    /// <summary>What the player can have it wait for; the first one is set.</summary>
+    public List<HeroActionTrigger> actionTriggers = [];
+
+    /// <summary>Has no effect.</summary>
     public float defaultValue;
 
     /// <summary>When it happens.</summary>

@@ -8,6 +8,7 @@ public sealed class CombatOpponentTypeBonus
     /// <summary>The one object that stands for "no bonus"; compare with it by identity.</summary>
     public static readonly CombatOpponentTypeBonus none = new(NOBODY, NOBODY, NOBODY);
 
+    /// <summary>Needs no writing, like the next two: the skill fills them in.</summary>
     public string mobTemplateUID = "";
     public string sourceType = "";
     public string sourceUID = "";

@@ -4,6 +4,13 @@ namespace Brindlemark.Game.Model.Combat;
 public sealed class MOBActionTemplateChance
 {
     public MOBActionTemplate actionTemplate = null!;
-    public int chance;   // cumulative: rises to 100 down the list
+
+    /// <summary>
+    /// Rises down the list to 100: 40, 70, 100 are chances of 40, 30 and 30. What cannot be used leaves its share to
+    /// the next.
+    /// </summary>
+    public int chance;
+
+    /// <summary>Nothing behind it is considered while it can be used.</summary>
     public bool mustExecuteIfPossible;
 }

@@ -4,8 +4,13 @@ namespace Brindlemark.Game.Model.Combat;
 [ContentFolder("fights/monster-groups")]
 public sealed class MOBGroup : Asset
 {
+    /// <summary>Its rows, the front one first.</summary>
     public List<MOBGroupMember> mobs = [];
+
+    /// <summary>How well the fight went, which decides about quantity and quality of the finds.</summary>
     public CombatSessionEvaluator? combatEvaluator;
+
+    /// <summary>What is found; without it, the place's own table.</summary>
     public WorldLocationLootDrop? loot;
 
     /// <summary>What its monsters weigh when each row is of middling length.</summary>

@@ -4,5 +4,7 @@ namespace Brindlemark.Game.Model.Combat;
 public sealed class MOBSkill
 {
     public string skillUID = "";
+
+    /// <summary>This or the uid names it.</summary>
     public string skillName = "";
 }

@@ -8,6 +8,8 @@ namespace Brindlemark.Game.Model.Conditions;
 public abstract class CombatMemberCondition : GameCondition, IAsksMemberByName
 {
     public RuleComparison comparison;
+
+    /// <summary>As a text, also for a number.</summary>
     public string comparisonValue = "";
 
     public abstract MemberQuestion Question { get; }

@@ -4,8 +4,12 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class TutorialCompleteGameCondition : GameCondition
 {
     public RuleComparison comparison;
+
+    /// <summary>How many of them.</summary>
     public int comparisonValue;
     public List<TutorialLesson> tutorials = [];
+
+    /// <summary>Counts those that have begun, or have not; so with the next one.</summary>
     public bool isStarted;
     public bool isComplete;
 

@@ -4,8 +4,14 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class TutorialTypeStateCountGameCondition : GameCondition
 {
     public RuleComparison comparison;
+
+    /// <summary>How many of them.</summary>
     public int comparisonValue;
+
+    /// <summary>Any, while it is empty.</summary>
     public List<TutorialType> tutorialTypes = [];
+
+    /// <summary>Counts those that have begun, or have not; so with the next one.</summary>
     public bool isStarted;
     public bool isComplete;
 

@@ -3,11 +3,20 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>What a location's rule asks of a party: skills, class, level and equipment. An empty test passes.</summary>
 public sealed class HeroRuleRequirements
 {
+    /// <summary>Has no effect.</summary>
     public string Description = "";
+
+    /// <summary>Of whom it asks what follows.</summary>
     public HeroRuleType ruleType;
     public List<HeroSkill> requiredHeroSkills = [];
+
+    /// <summary>One of these classes.</summary>
     public List<HeroClassDefinition> heroClass = [];
+
+    /// <summary>At least this level; 0 for any.</summary>
     public int minLevel;
+
+    /// <summary>How many of the next field's items must be worn.</summary>
     public EquipmentRuleConditions equipmentRuleType;
     public List<ItemTemplateRequirement> equippedItems = [];
 

@@ -4,7 +4,11 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class TargetLocationCyclicalCheck
 {
     public string name = "";
+
+    /// <summary>Where the victories are counted.</summary>
     public WorldLocation? otherLocation;
+
+    /// <summary>After each so many of them; at least 2.</summary>
     public int otherCycle;
 
     internal int victories =>

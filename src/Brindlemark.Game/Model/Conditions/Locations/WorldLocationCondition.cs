@@ -3,22 +3,42 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Whether a location, or a row of its loot, is open to a party.</summary>
 [ContentFolder("world/location-rules")]
 public sealed class WorldLocationCondition : Asset
-{
-    public string guid = "";
+{    public string guid = "";
+
+    /// <summary>What it asks of the party.</summary>
     public List<HeroRuleRequirements> heroRuleRequirements = [];
-    public int pureRandomChance;   // percent; 0: no draw
-    public int modValueToCheck;   // the victories here are divided by this; below 2: no such test
+
+    /// <summary>Percent, drawn anew each time that it is asked; 0 for no draw.</summary>
+    public int pureRandomChance;
+
+    /// <summary>Counts the victories at the place by so many; below 2 there is no such test.</summary>
+    public int modValueToCheck;
+
+    /// <summary>Which of them it is: 1 with a count of 2 is each second visit.</summary>
     public int modRemainderForTrue;
+
+    /// <summary>Errands of all these kinds lead here.</summary>
     public List<MissionType> requiredALLActiveMissionType = [];
+
+    /// <summary>An errand of one of these kinds leads here.</summary>
     public List<MissionType> requiredAnyActiveMissionType = [];
+
+    /// <summary>One of the party has the place's level.</summary>
     public bool heroLevelEqualOrAbove;
+
+    /// <summary>The place was won before.</summary>
     public bool previouslyExplored;
+
+    /// <summary>One of these places was won.</summary>
     public List<string> anyLocationExploredUIDs = [];
+
+    /// <summary>All of these places were won.</summary>
     public List<string> allLocationExploredUIDs = [];
 
     /// <summary>When this list is filled, it alone decides about crafters.</summary>
     public List<CrafterTemplate> hasAnyCrafterOfType = [];
 
+    /// <summary>All of these professions are hired.</summary>
     public List<CrafterTemplate> hasAllCraftersOfType = [];
 
     /// <summary>

@@ -4,6 +4,8 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class WorldLocationExpeditionCheck : GameCondition
 {
     public WorldLocation? worldLocation;
+
+    /// <summary>"DoesNotMatter" never holds.</summary>
     public LocationExpeditionState comparison;
 
     public override bool EvaluateCondition() => worldLocation is not null && Matches(worldLocation, comparison);

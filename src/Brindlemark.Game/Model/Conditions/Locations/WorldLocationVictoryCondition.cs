@@ -6,6 +6,10 @@ public class WorldLocationVictoryCondition : GameCondition
     public WorldLocation? worldLocation;
     public RuleComparison comparison;
     public int comparisonValue;
+
+    /// <summary>
+    /// Whether a party must be there now. "DoesNotMatter" is what you mostly want, and not what it is from the start.
+    /// </summary>
     public LocationExpeditionState isBeingExplored;
 
     public override bool EvaluateCondition() => worldLocation is not null

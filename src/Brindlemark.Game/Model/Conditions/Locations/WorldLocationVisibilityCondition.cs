@@ -8,6 +8,7 @@ public sealed class WorldLocationVisibilityCondition : Asset
 {
     private const int UNSET_WINDOW_END = 1440;
 
+    /// <summary>Tells in the log when it shows the place, and why not.</summary>
     public bool isDebugging;
     public string uid = "";
 
@@ -16,8 +17,13 @@ public sealed class WorldLocationVisibilityCondition : Asset
     /// </summary>
     public int dailySecondsMinWindow;
 
+    /// <summary>The end of the day is 86400.</summary>
     public int dailySecondsMaxWindow = UNSET_WINDOW_END;
+
+    /// <summary>What it asks of the hero for whom the map is open.</summary>
     public List<HeroRuleRequirements> heroRuleRequirements = [];
+
+    /// <summary>Shows the place after victories elsewhere, until the next trip there ends.</summary>
     public List<TargetLocationCyclicalCheck>? referenceCyclicalChecks;
 
     /// <summary>

@@ -5,9 +5,14 @@ public sealed class VariableGameParameterValue : LimitedGameParameterValue
 {
     private const float LEAST_MULTIPLE = 0.01f;
 
+    /// <summary>The figure of the player's progress to start from.</summary>
     public GameParameterBasis baseValueSeed;
+
+    /// <summary>Times a number drawn between this and the next.</summary>
     public float minMultiple = 1;
     public float maxMultiple = 1;
+
+    /// <summary>Plus a whole number drawn between this and the next.</summary>
     public int additionalOffsetMin;
     public int additionalOffsetMax;
 

@@ -4,8 +4,13 @@ namespace Brindlemark.Game.Model.Conditions;
 [ContentFolder("missions/item-pickers")]
 public class GameParameterItemTemplate : Asset
 {
+    /// <summary>Picks among containers, too.</summary>
     public bool allowContainers;
-    public bool allowGeneric;   // containers do not count as generic here
+
+    /// <summary>Picks among what stacks, too; containers do not count as that.</summary>
+    public bool allowGeneric;
+
+    /// <summary>Picks among single pieces, too.</summary>
     public bool allowNonGeneric;
 
     private List<ItemTemplate>? optimized;

@@ -3,9 +3,16 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Picks the item that a mission is about, and not the same one twice running.</summary>
 public sealed class GameParameterRandomItemTemplate : RandomItemTemplateFromTypeList
 {
+    /// <summary>Passes over what another mission is about.</summary>
     public bool ensureUniqueAcrossMissions;
+
+    /// <summary>Only what some profession makes.</summary>
     public bool restrictToCraftableItems;
+
+    /// <summary>Only what the shop's own crafters can make.</summary>
     public bool restrictToOwnedCraftableItems;
+
+    /// <summary>Filled in: the last pick, which does not come twice running.</summary>
     public string lastProvidedUID = "";
 
     public override ItemTemplate? itemTemplateValue

@@ -4,7 +4,11 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class RandomItemTemplateFromList : GameParameterItemTemplate
 {
     public List<ItemTemplate> possibleTemplates = [];
+
+    /// <summary>Picks among all of them, whatever their level.</summary>
     public bool ignoreLevelLimis;
+
+    /// <summary>The items' level is between this and the next.</summary>
     public GameParameterValue? minLevel;
     public GameParameterValue? maxLevel;
 

@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Picks among the items of some types within a drawn band of levels.</summary>
 public class RandomItemTemplateFromTypeList : GameParameterItemTemplate
 {
+    /// <summary>Picks among these types; with none, among all.</summary>
     public List<ItemType> itemTypes = [];
+
+    /// <summary>The items' level is between this and the next.</summary>
     public GameParameterValue? minLevel;
     public GameParameterValue? maxLevel;
 

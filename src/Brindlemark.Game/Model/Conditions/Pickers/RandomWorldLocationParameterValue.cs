@@ -4,15 +4,23 @@ namespace Brindlemark.Game.Model.Conditions;
 [ContentFolder("missions/location-pickers")]
 public sealed class RandomWorldLocationParameterValue : Asset
 {
+    /// <summary>Tells in the log how many places there were to choose from.</summary>
     public bool isDebugging;
+
+    /// <summary>The place's level is between this and the next.</summary>
     public GameParameterValue? minLevel;
     public GameParameterValue? maxLevel;
+
+    /// <summary>Passes over rooms of dungeons.</summary>
     public bool enforceNoDungeons = true;
+
+    /// <summary>Passes over places where a party or another mission is.</summary>
     public bool enforceNotBusy;
 
     /// <summary>Leaves out the places that are not explored yet.</summary>
     public bool enforceNotExplored;
 
+    /// <summary>Filled in: the last pick, which does not come twice running.</summary>
     public string lastProvidedUID = "";
     public List<WorldLocation> locationsToExclude = [];
 

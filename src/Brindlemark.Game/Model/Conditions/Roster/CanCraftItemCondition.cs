@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Asks whether any of some items could be made now, or none of them.</summary>
 public sealed class CanCraftItemCondition : GameCondition
 {
+    /// <summary>Each with the quantity that must be possible at once.</summary>
     public List<ItemTemplateQuantity> itemTemplates = [];
+
+    /// <summary>"Equal" for any of them, "NotEqualTo" for none.</summary>
     public RuleComparison comparison;
 
     public override bool EvaluateCondition() =>

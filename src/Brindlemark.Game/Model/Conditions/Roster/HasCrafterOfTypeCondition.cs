@@ -6,11 +6,19 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class HasCrafterOfTypeCondition : GameCondition
 {
     public List<CrafterTemplate> crafterTemplates = [];
+
+    /// <summary>Only "Equal" is of use: "NotEqualTo" holds as soon as somebody else is hired, too.</summary>
     public RuleComparison comparison;
     public int minLevel;
     public int maxLevel = 999;
+
+    /// <summary>Has nothing to do, nor finished work to collect.</summary>
     public bool isIdle;
+
+    /// <summary>Is at work. With both off, either will do.</summary>
     public bool isCrafting;
+
+    /// <summary>Has learned all of these.</summary>
     public List<LearnableSkill> hasSkills = [];
 
     public override bool EvaluateCondition() => comparison switch

@@ -3,10 +3,13 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Compares the stacks of one kind of item and quality; without any such stack it never holds.</summary>
 public sealed class HasItemTemplateRule
 {
+    /// <summary>The kind's name.</summary>
     public string templateName = "";
     public int quality;
     public RuleComparison qualityComparison;
     public int quantity = 1;
+
+    /// <summary>"LessThan" does not hold when there are none at all.</summary>
     public RuleComparison quantityComparison;
 
     /// <summary>Lets several stacks add up to the quantity.</summary>

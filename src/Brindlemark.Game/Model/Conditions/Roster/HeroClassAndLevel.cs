@@ -4,10 +4,16 @@ namespace Brindlemark.Game.Model.Conditions;
 public sealed class HeroClassAndLevel
 {
     public string name = "";
+
+    /// <summary>Any, while it is empty.</summary>
     public HeroClassDefinition? heroClassTemplate;
     public int minLevel;
+
+    /// <summary>Set it: up to level 0 there is nobody.</summary>
     public int maxLevel;
     public RuleComparison comparison;
+
+    /// <summary>How many of them.</summary>
     public int targetValue = 1;
 
     public int countOfMatches => PlayerData.instance.heroes.Count(hero =>

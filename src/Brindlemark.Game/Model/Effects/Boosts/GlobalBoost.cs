@@ -16,11 +16,23 @@ public sealed class GlobalBoost : Asset
     public string uid = "";
     public string boostName = "";
     public Sprite? boostSprite;
+
+    /// <summary>Stands under the name on its card.</summary>
     public string boostType = "";
     public string boostDescription = "";
-    public float maxAbsoluteValue = 1800; // seconds left at most when the badge appears; 0 for no cap
+
+    /// <summary>Seconds that are left at most when the badge appears; 0 for no cap.</summary>
+    public float maxAbsoluteValue = 1800;
+
+    /// <summary>Seconds that fill the badge; a boost that has more left is cut to them.</summary>
     [Saved] private float _maxValue = 1800;
+
+    /// <summary>
+    /// The percentage that the street players promise. What else starts the boost brings an amount of its own.
+    /// </summary>
     public float amount = 1;
+
+    /// <summary>Boosts that end as this one starts.</summary>
     public List<GlobalBoost> boostsToDeactivate = [];
     [NotSaved] public GlobalBoostDisplay? displayer;
 

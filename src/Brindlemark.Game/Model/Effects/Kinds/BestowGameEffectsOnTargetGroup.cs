@@ -3,8 +3,11 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Applies other effects, each payload by its own chance, to a whole group of the player's staff.</summary>
 public sealed class BestowGameEffectsOnTargetGroup : GameEffect
 {
+    /// <summary>What everybody in the group gets; each payload rolls its own chance, once for all.</summary>
     public List<GameEffectChancePayload> gameEffectPayloads = [];
     public BestowGameEffectsTargetGroup targetGroup;
+
+    /// <summary>Reaches fallen heroes, too.</summary>
     public bool includeDead;
 
     private List<IGameEffectTarget> Group =>

@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Starts a global boost with the effect's amount, for its duration in seconds.</summary>
 public sealed class BestowGlobalBoostGameEffect : GameEffect
 {
+    /// <summary>Which boost runs, as strong as the effect's amount and for its duration in seconds.</summary>
     public GlobalBoost boost = null!;
+
+    /// <summary>Boosts that end as this one starts.</summary>
     public List<GlobalBoost> boostsToExpire = [];
 
     /// <summary>A boost that runs as long and as strong already would be replaced by no better one.</summary>

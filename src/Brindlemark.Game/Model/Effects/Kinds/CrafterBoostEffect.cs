@@ -3,8 +3,13 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Raises a crafter's efficiency, or the price or quality of the work, while it is held.</summary>
 public sealed class CrafterBoostEffect : GameEffect
 {
+    /// <summary>Has no effect.</summary>
     public QualityProfile? effectQualityProfile;
+
+    /// <summary>What it raises, by the effect's amount.</summary>
     public CrafterBoostAction crafterBoostAction;
+
+    /// <summary>Has no effect.</summary>
     public VariableQualityProfile? createItemProfileOverride;
 
     public override void CustomEffectLogic(

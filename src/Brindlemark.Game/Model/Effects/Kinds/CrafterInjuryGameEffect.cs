@@ -3,10 +3,19 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>An injury that a crafter can carry only so many times at once.</summary>
 public sealed class CrafterInjuryGameEffect : GameEffect
 {
+    /// <summary>How many of this injury a crafter can have at once.</summary>
     public int maxNumberPerVictim = 2;
+
+    /// <summary>Has no effect.</summary>
     public InjuryType injuryType;
+
+    /// <summary>Has no effect.</summary>
     public int minDamage;
+
+    /// <summary>Has no effect.</summary>
     public int maxDamage;
+
+    /// <summary>Has no effect.</summary>
     public EquipmentSlotType damageLocations;
 
     /// <summary>Takes the targets that are at their limit out of the caller's list.</summary>

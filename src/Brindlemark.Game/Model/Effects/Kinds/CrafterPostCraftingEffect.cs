@@ -3,13 +3,25 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Raises one attribute of each single piece that its holder completes.</summary>
 public sealed class CrafterPostCraftingEffect : GameEffect
 {
-    /// <summary>An attribute's member name; when empty, the three ways of drawing one apply.</summary>
+    /// <summary>
+    /// The attribute that rises by the effect's amount, such as "bonusLuck"; while it is empty, one is drawn as the
+    /// next three say.
+    /// </summary>
     public string attributeToBoost = "";
 
+    /// <summary>Draws among those that the piece has.</summary>
     public bool randomAttributeNotAlreadyZero;
+
+    /// <summary>Draws among all attributes.</summary>
     public bool randomAttribute;
+
+    /// <summary>Draws among those that begin with "bonus".</summary>
     public bool randomBonusAttribute;
+
+    /// <summary>Also raises goods that stack.</summary>
     public bool allowGenericItems;
+
+    /// <summary>Raises only what can be worn.</summary>
     public bool restrictToEquippable;
 
     /// <summary>Who makes nothing that could be raised would hold it in vain.</summary>

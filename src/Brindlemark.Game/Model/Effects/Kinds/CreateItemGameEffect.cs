@@ -5,6 +5,10 @@ namespace Brindlemark.Game.Model.Effects;
 /// </summary>
 public sealed class CreateItemGameEffect : GameEffect
 {
+    /// <summary>
+    /// The rows that one draw goes through, from the least chance up: each whose chance covers it gives its item, and
+    /// the last always does.
+    /// </summary>
     public List<ItemCreationChance> creationChances = [];
 
     public override void CustomEffectLogic(

@@ -5,10 +5,19 @@ public sealed class ExpeditionLootEffect : GameEffect
 {
     private const int TOP_QUALITY = 100;
 
+    /// <summary>The finds that it improves; its amount is the chance in percent for each pile.</summary>
     public List<ItemTemplate> itemsEffected = [];
-    public int additionalQuantityFactor; // times the effect's duration
+
+    /// <summary>Pieces more in each pile, for each trip that the effect lasts.</summary>
+    public int additionalQuantityFactor;
+
+    /// <summary>Points of quality more, for each trip that the effect lasts.</summary>
     public int additionalQualityFactor;
+
+    /// <summary>Raises the gold found by its amount in percent.</summary>
     public bool isGoldFoundMultiplier;
+
+    /// <summary>Brings home at least what the trip cost, and its amount in percent on top.</summary>
     public bool isExpeditionCostProfitMargin;
 
     /// <summary>Works only when the packing of the loot calls it, which passes no holder.</summary>

@@ -3,8 +3,11 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Shortens the running expedition by a share of its time or, without a share, by flat seconds.</summary>
 public sealed class ExpeditionTimeEffect : GameEffect
 {
+    /// <summary>Seconds saved, where no share is given.</summary>
     public int secondsToReduceExpedition;
-    public float percentageToReduceExpedition; // 0 to 1, times the effect's amount
+
+    /// <summary>The share of the trip's time that is saved, from 0 to 1, times the effect's amount.</summary>
+    public float percentageToReduceExpedition;
 
     /// <summary>Whether the fight is over while the party is still on the road.</summary>
     public bool isEffectViable(CombatSession? combatSession) =>

@@ -3,9 +3,14 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Grants a share of the experience between its holder's level and the next.</summary>
 public sealed class GainExperienceEffect : GameEffect
 {
-    public float levelingXPPercentGranted; // a fraction: 0.1 grants a tenth
+    /// <summary>A share of the experience from this level to the next: 0.1 grants a tenth.</summary>
+    public float levelingXPPercentGranted;
+
+    /// <summary>The least that it grants.</summary>
     public int hardMinXPGranted;
-    public int hardMaxXPGranted; // 0 for no limit
+
+    /// <summary>The most that it grants, which keeps its price fair to the end; 0 is no limit.</summary>
+    public int hardMaxXPGranted;
 
     public long CalculateExperience(long experienceForLevel)
     {

@@ -6,6 +6,7 @@ public class GameAttributeBoostEffect : GameEffect
     /// <summary>The boost at the effect's full amount.</summary>
     public GameAttributes effectAttributes = new();
 
+    /// <summary>Has no effect.</summary>
     public QualityProfile? effectQualityProfile;
 
     public override void CustomEffectLogic(

@@ -5,13 +5,28 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Outside combat, grants experience, levels, skills or perks, or resets level or skills.</summary>
 public sealed class GrantExperienceOrSkillGameEffect : GameEffect
 {
+    /// <summary>The picture beside the notice.</summary>
     public Sprite? messageSprite;
+
+    /// <summary>The effect's amount is experience.</summary>
     public bool magnitudeIsExperienceToGrant;
+
+    /// <summary>The effect's amount is whole levels.</summary>
     public bool magnitudeIsLevelsToGrant;
+
+    /// <summary>Has no effect.</summary>
     public int roundExperienceToNearest;
-    public List<string> skillsToGrant = []; // names or uids; heroes only, like the perks
+
+    /// <summary>Names or uids; only heroes learn them.</summary>
+    public List<string> skillsToGrant = [];
+
+    /// <summary>Only heroes acquire them.</summary>
     public List<HeroPerk> perksToGrant = [];
+
+    /// <summary>Its reader forgets all skills that were learned; nothing is granted besides.</summary>
     public bool isResettingSkills;
+
+    /// <summary>Its reader begins again at level 1; nothing is granted besides.</summary>
     public bool isResettingLevel;
 
     public bool DoesAnything => magnitudeIsExperienceToGrant || magnitudeIsLevelsToGrant || IsResetting

@@ -3,10 +3,19 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>The effect of a consumable that puts another effect on an item of the player's choice.</summary>
 public sealed partial class ItemBuffGameEffect : GameEffect
 {
+    /// <summary>Stands in the list when nothing fits.</summary>
     public string noItemsAvailableMessage = "No items available";
+
+    /// <summary>Has no effect.</summary>
     public bool showConsumptionImmediately;
+
+    /// <summary>What the chosen item gets, for as long as this effect says.</summary>
     public GameEffect gameEffectToDeploy = null!;
+
+    /// <summary>Which items may be chosen.</summary>
     public ItemSelectionFilter targetItemFilter = null!;
+
+    /// <summary>Heads the list to choose from.</summary>
     public string ItemSelectionHeading = "Apply To Weapon";
 
     /// <summary>

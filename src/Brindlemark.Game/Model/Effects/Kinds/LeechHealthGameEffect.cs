@@ -3,11 +3,16 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Moves health from its holder to the unit that caused it.</summary>
 public sealed class LeechHealthGameEffect : GameEffect
 {
-    public float percentDamageToLeech = 1; // 0 to 1
+    /// <summary>The share of the damage that heals its source, from 0 to 1.</summary>
+    public float percentDamageToLeech = 1;
 
-    /// <summary>When off, the holder is not hurt and the source regains a share of what it has taken itself.</summary>
+    /// <summary>
+    /// Hurts the holder by the effect's amount. When off, nobody is hurt and the source regains a share of what it has
+    /// taken itself.
+    /// </summary>
     public bool leechAsAdditionalDamage;
 
+    /// <summary>Bites also while its source needs no healing.</summary>
     public bool applyEvenIfFullHealth;
 
     public override void CustomEffectLogic(

@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>A cure: wears the listed effects off. Its "wears off" message is the one for nothing to cure.</summary>
 public sealed class RemoveOtherGameEffect : GameEffect
 {
+    /// <summary>Has no effect.</summary>
     public bool amountDefinesMaxEffects;
+
+    /// <summary>Also ends those that are permanent.</summary>
     public bool canCurePermanent;
     public List<GameEffect> effectsToRemove = [];
 

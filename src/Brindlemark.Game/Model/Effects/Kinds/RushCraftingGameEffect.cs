@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Advances a running job by its magnitude in craft points, or completes it.</summary>
 public sealed class RushCraftingGameEffect : GameEffect
 {
+    /// <summary>Hurries everybody at work, not just the crafter who takes it.</summary>
     public bool applyToAllCrafters;
+
+    /// <summary>Finishes the job, whatever the effect's amount.</summary>
     public bool instantlyComplete;
 
     public override ActiveEffect? ExecuteEffect(List<IGameEffectTarget> targets, EffectApplication application)

@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Counts towards skill groups whenever its holder's skill in one of them is asked for.</summary>
 public sealed class SkillBoostGameEffect : GameEffect
 {
+    /// <summary>One skill of each group whose use it helps, by the effect's amount.</summary>
     public List<LearnableSkill> skillsToBoost = [];
 
     public bool BoostsGroup(string skillGroup) => skillsToBoost.Exists(skill => skill.skillGroup == skillGroup);

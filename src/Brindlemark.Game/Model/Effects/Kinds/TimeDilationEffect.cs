@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Effects;
 /// <summary>Carries a number of seconds and acts on nothing; it can be held and worn off like any other.</summary>
 public sealed class TimeDilationEffect : GameEffect
 {
+    /// <summary>Has no effect.</summary>
     public QualityProfile? effectQualityProfile;
+
+    /// <summary>Has no effect.</summary>
     public long secondsToSkip;
 
     public override void CustomEffectLogic(

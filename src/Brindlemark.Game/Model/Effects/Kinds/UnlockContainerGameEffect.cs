@@ -5,8 +5,15 @@ public sealed class UnlockContainerGameEffect : GameEffect
 {
     private const string SKILL_GROUP = "Lockpicking";
 
+    /// <summary>
+    /// The effect's amount is a chance in percent. When off, it is strength, held against the lock's.
+    /// </summary>
     public bool isRandomChance;
+
+    /// <summary>Adds what the opener's tonics do for lock picking; needs the next one.</summary>
     public bool includeActiveEffectPickLockBoosts;
+
+    /// <summary>Adds the opener's skill at locks to the strength.</summary>
     public bool includePickLockSkillFactor;
 
     public override void CustomEffectLogic(

@@ -4,6 +4,10 @@ namespace Brindlemark.Game.Model.Effects;
 public sealed class DefaultEffects
 {
     public GameEffect gameEffect = null!;
+
+    /// <summary>In place of the effect's own amount; 0 leaves it.</summary>
     public int overrideMagnitude;
+
+    /// <summary>In place of the effect's own duration; 0 leaves it.</summary>
     public int overrideDuration;
 }

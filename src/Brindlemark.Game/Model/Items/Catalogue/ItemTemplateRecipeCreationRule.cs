@@ -5,12 +5,18 @@ namespace Brindlemark.Game.Model.Items;
 public sealed class ItemTemplateRecipeCreationRule : Asset
 {
     public List<ItemTemplate> targetItems = [];
+
+    /// <summary>What the crafter must have learned besides.</summary>
     public List<LearnableSkill> additionalSkills = [];
+
+    /// <summary>
+    /// Lets the next field decide about the ingredients' effects, in place of the first recipe's policy.
+    /// </summary>
     public bool overrideEffectsPolicy;
     public IngredientEffectsBasePolicy effectsPolicyOverride;
     public List<IngredientQuantity> additionalIngredients = [];
 
-    // Plain factors despite their names: 1 keeps the value, 1.5 adds half.
+    /// <summary>A plain factor, like the next two: 1 keeps the value, 1.5 adds half.</summary>
     public float craftingCostIncreasePercent = 1;
     public float craftingTimeIncreasePercent = 1;
     public float craftingXPIncreasePercent = 1;

@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Items;
 /// <summary>The words for the bonuses of one attribute, by size.</summary>
 public sealed class ItemNameSpecification
 {
+    /// <summary>The attribute's own name, such as "bonusLuck".</summary>
     public string attributeName = "";
     public List<AttributeRangeItemNameSpecification> namingSpecifications = [];
 

@@ -19,7 +19,10 @@ public sealed class ItemNamingDatabase : Asset
 
     public static ItemNamingDatabase instance = null!;
 
+    /// <summary>Has no effect.</summary>
     public string languageCode = "";
+
+    /// <summary>Has no effect.</summary>
     public string languageName = "";
     public List<ItemNameSpecification> itemBonusNames = [];
 

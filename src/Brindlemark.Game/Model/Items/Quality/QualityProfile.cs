@@ -8,12 +8,26 @@ public sealed class QualityProfile : Asset
     public const int APPLY_POLICY_REPLACE = 1;
 
     public string uid = "";
+
+    /// <summary>Excuses a profile that gives no attributes.</summary>
     public bool intentionallyZeroAttributes;
+
+    /// <summary>What a piece at the foot of each band gains; within a band it rises towards the next one's.</summary>
     public List<GameAttributes> qualityAttributes = [];
+
+    /// <summary>Only the checks read it.</summary>
     public List<int> qualityStandardAttributesLimit = [];
+
+    /// <summary>Only the checks read it.</summary>
     public List<int> bonusAttributesLimit = [];
+
+    /// <summary>The effects that a piece of each band has.</summary>
     public List<GameEffectList> qualityEffects = [];
+
+    /// <summary>Only the checks read it.</summary>
     public List<int> qualityEffectsLimit = [];
+
+    /// <summary>How many uses more a piece of each band has.</summary>
     public List<int> additionalMaxCharges = [];
 
     public int maxEffectsPossible => qualityEffects.Select(band => band.gameEffects.Count).DefaultIfEmpty().Max();

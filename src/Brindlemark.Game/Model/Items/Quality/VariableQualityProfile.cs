@@ -4,8 +4,11 @@ namespace Brindlemark.Game.Model.Items;
 [ContentFolder("goods/variable-profiles")]
 public sealed class VariableQualityProfile : Asset
 {
+    /// <summary>Names the chosen profile in the log.</summary>
     public bool debugProfile;
     public string uid = "";
+
+    /// <summary>How it chooses.</summary>
     public QualityProfileSelectorType selectorType;
     public List<QualityProfileSelector> profiles = [];
 

@@ -3,8 +3,11 @@ namespace Brindlemark.Game.Model.Items;
 /// <summary>An item that a rule asks for, named by its kind's name or uid.</summary>
 public sealed class ItemTemplateRequirement
 {
+    /// <summary>This or the uid names the kind.</summary>
     public string itemTemplateName = "";
     public string templateUID = "";
+
+    /// <summary>One worn piece counts as 1.</summary>
     public int minQuantity;
     public int minQuality;
 

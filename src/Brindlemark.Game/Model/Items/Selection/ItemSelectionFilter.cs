@@ -4,13 +4,22 @@ namespace Brindlemark.Game.Model.Items;
 [ContentFolder("goods/filters")]
 public sealed class ItemSelectionFilter : Asset
 {
+    /// <summary>Tells in the log when nothing was given to judge.</summary>
     public bool isDebugging;
+
+    /// <summary>Offers what lies in the bags.</summary>
     public bool allowInventoryItemSelection;
+
+    /// <summary>Offers what a hero wears in these places.</summary>
     public List<EquipmentSlotType> equipmentSlots = [];
 
     /// <summary>When there are any, these decide and the criteria are not asked.</summary>
     public List<ItemTemplate> allowedItemTemplates = [];
+
+    /// <summary>Fits any one of these; without any, everything does.</summary>
     public List<ItemTypeSelection> selectionCriteria = [];
+
+    /// <summary>Further tests, all of which the piece must pass.</summary>
     public List<IItemSelectionFilterDetails> itemInstanceFilterLogic = [];
 
     /// <summary>

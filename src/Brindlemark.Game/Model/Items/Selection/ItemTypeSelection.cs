@@ -4,10 +4,16 @@ namespace Brindlemark.Game.Model.Items;
 public sealed class ItemTypeSelection
 {
     public ItemType itemType = ItemType.NoType;
+
+    /// <summary>Passes over the type.</summary>
     public bool anyItemType;
     public ItemSubtype itemSubType = ItemSubtype.NoSubtype;
+
+    /// <summary>Passes over the subtype.</summary>
     public bool anyItemSubtype;
     public ItemSize itemSize;
+
+    /// <summary>Passes over the size. Without it, only the size given fits.</summary>
     public bool anyItemSize;
 
     public bool IsMatch(ItemInstance item) => item.itemTemplate is { } kind && IsMatch(kind);

@@ -3,8 +3,9 @@ namespace Brindlemark.Game.Model.Items;
 /// <summary>A trap that a kind of container may carry.</summary>
 public sealed class ContainerTrapPossibility
 {
+    /// <summary>Has no effect.</summary>
     public GameEffect? trap;
 
-    /// <summary>In percent.</summary>
+    /// <summary>Has no effect.</summary>
     public int chanceOfTrap;
 }

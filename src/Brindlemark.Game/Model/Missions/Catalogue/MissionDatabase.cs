@@ -7,6 +7,7 @@ public sealed class MissionDatabase : Asset
     public static MissionDatabase instance = null!;
     public static Dictionary<string, MissionDefinition> missionDictionary = [];
 
+    /// <summary>Each kind once, with its weight. When a drawn one finds no target, nothing is pinned up.</summary>
     public List<MissionPossibility> missionPossibilities = [];
 
     [NotSaved] public List<MissionDefinition> missionDefinitions = [];

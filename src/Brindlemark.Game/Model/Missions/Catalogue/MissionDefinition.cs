@@ -7,16 +7,28 @@ public partial class MissionDefinition : Asset
     public const string IN_PROGRESS = "In Progress ({0}/{1})";
 
     public string uid = "";
+
+    /// <summary>The goal, which belongs to the kind: Bounty for KillMOBsMissionDefinition, and so on.</summary>
     public MissionType missionType;
 
     /// <summary>Offered, accepted and unclaimed missions all count.</summary>
     public int maxConcurrentMissionsOfThisType = 1;
+
+    /// <summary>Whose friend is missing. Only MissingPersonMissionDefinition asks.</summary>
     public List<SocialStatusEnum> npcGiverClasses = [];
+
+    /// <summary>Who is missing. Only MissingPersonMissionDefinition asks.</summary>
     public List<SocialStatusEnum> npcTargetClasses = [];
+
+    /// <summary>
+    /// Its wordings, of which one is drawn. Two or more, since several of a kind can hang side by side.
+    /// </summary>
     public List<MissionDescription> missionDescriptions = [];
 
     /// <summary>{0} is the progress and {1} the goal.</summary>
     public string inProgressDescriptionString = IN_PROGRESS;
+
+    /// <summary>One is drawn.</summary>
     public List<MissionRewardDefinition> possibleRewards = [];
 
     public bool isSellingMission => missionType is MissionType.SellSpecificItemToNPC or MissionType.SellXItemsToNPC

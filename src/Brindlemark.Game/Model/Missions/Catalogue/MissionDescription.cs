@@ -8,7 +8,14 @@ public sealed partial class MissionDescription
     /// <summary>The one placeholder that a title does not know.</summary>
     private const string QUANTITY_OR_A = "quantityOra";
 
+    /// <summary>May hold the same words in percent signs as the description, all but the first.</summary>
     public string missionTitle = "";
+
+    /// <summary>
+    /// May hold %quantityOra% ("a" for one), %quantity%, %quality%, %missionItemTypeName%, %missionItemTypeNamePlural%,
+    /// %missionTargetItemName%, %mobTemplateName%, %locationName%, %worldName%, %missionGiverName%,
+    /// %missionLocateNPCName%, %giverPossessive% and %giverObjective%.
+    /// </summary>
     public string description = "";
 
     public string GetTitle(ActiveMission mission) => Fill(missionTitle, mission, isTitle: true);

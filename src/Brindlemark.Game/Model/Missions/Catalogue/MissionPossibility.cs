@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Missions;
 /// <summary>One weighted entry of the catalogue of missions.</summary>
 public sealed class MissionPossibility
 {
+    /// <summary>Its weight against the others'.</summary>
     public int probability;
     public MissionDefinition? missionDefinition;
 

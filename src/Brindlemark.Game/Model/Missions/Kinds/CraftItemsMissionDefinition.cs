@@ -5,6 +5,7 @@ public sealed class CraftItemsMissionDefinition : MissionDefinition
 {
     private const int MOST_ITEMS = 5;
 
+    /// <summary>Picks what is wanted.</summary>
     public GameParameterRandomItemTemplate? itemTemplateToCraft;
 
     /// <summary>The customer takes the goods as they come off the bench.</summary>

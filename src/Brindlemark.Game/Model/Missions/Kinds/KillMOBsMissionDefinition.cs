@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Missions;
 /// <summary>A bounty on a monster of some place; kills count wherever they are made.</summary>
 public sealed class KillMOBsMissionDefinition : WorldMissionDefinition
 {
+    /// <summary>How many monsters.</summary>
     public VariableGameParameterValue? quantityValueParameter;
 
     public override void CreateMission()

@@ -5,7 +5,10 @@ public sealed class RecoverItemMissionDefinition : WorldMissionDefinition
 {
     private const string SOURCE = "RecoverItemMissionDefinition(CreateMission):";
 
+    /// <summary>Picks what was left.</summary>
     public GameParameterItemTemplate? itemTemplateParameter;
+
+    /// <summary>Who can have left it.</summary>
     public List<SocialStatusEnum> npcGiverClass = [];
 
     public override void CreateMission()

@@ -7,6 +7,8 @@ public sealed class RecoverLootFromLocationMissionDefinition : WorldMissionDefin
 
     /// <summary>The number of items; where gold is counted, the number of average finds.</summary>
     public VariableGameParameterValue? quantityValueParameter;
+
+    /// <summary>What is looked for, among what the place yields.</summary>
     public List<ItemType> allowedItemTypes = [];
 
     public override void CreateMission()

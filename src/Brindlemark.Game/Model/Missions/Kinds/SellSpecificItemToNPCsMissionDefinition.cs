@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Missions;
 /// <summary>Sell one or two of a certain item to customers.</summary>
 public sealed class SellSpecificItemToNPCsMissionDefinition : MissionDefinition
 {
+    /// <summary>Picks what is to be sold.</summary>
     public GameParameterItemTemplate? itemTemplateParameter;
 
     public override void CreateMission()

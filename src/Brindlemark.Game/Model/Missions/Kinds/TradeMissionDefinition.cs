@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Missions;
 /// <summary>A kind of mission that counts trade in any goods.</summary>
 public abstract class TradeMissionDefinition : MissionDefinition
 {
+    /// <summary>How many items, or how much gold, as its kind says.</summary>
     public VariableGameParameterValue? quantityValueParameter;
 
     protected virtual int Level => game.crafterCount + 1;

@@ -10,37 +10,68 @@ public sealed partial class MissionRewardDefinition : Asset
     private const int ROUND_SUM = 5;
 
     public string uid = "";
+
+    /// <summary>The missions that may pay it.</summary>
     public List<MissionType> supportedMissionTypes = [];
+
+    /// <summary>Who gets the experience and the prestige.</summary>
     public RewardScope rewardScope;
 
+    /// <summary>
+    /// Only for the basis SuppliedGameParameterValue, which is this number; so with the others below.
+    /// </summary>
     public GameParameterValue? experienceRewardValue;
+
+    /// <summary>The experience is a multiple of its basis, drawn between this and the next.</summary>
     public float minXPAmount;
     public float maxXPAmount;
+
+    /// <summary>What the experience is a multiple of.</summary>
     public RewardCalculationBasis experienceCalculationBasis;
+
+    /// <summary>
+    /// The least experience and, in the next field, the most. Set them always: equal limits fix the amount, and both
+    /// are 0. So with the other limits.
+    /// </summary>
     public int absoluteMinXPLimit;
     public int absoluteMaxXPLimit;
 
     public GameParameterValue? goldRewardValue;
+
+    /// <summary>The gold is a multiple of its basis, drawn between this and the next.</summary>
     public float minGold;
     public float maxGold;
+
+    /// <summary>What the gold is a multiple of.</summary>
     public RewardCalculationBasis goldCalculationBasis;
     public int absoluteMinGoldLimit;
     public int absoluteMaxGoldLimit;
 
     public GameParameterValue? reputationRewardValue;
+
+    /// <summary>The reputation is a multiple of its basis, drawn between this and the next.</summary>
     public float minReputation;
     public float maxReputation;
+
+    /// <summary>What the reputation is a multiple of.</summary>
     public RewardCalculationBasis reputationCalculationBasis;
     public int absoluteMinReputationLimit;
     public int absoluteMaxReputationLimit;
 
     public GameParameterValue? prestigeRewardValue;
+
+    /// <summary>
+    /// The prestige is a multiple of its basis, drawn between this and the next. Only heroes have any.
+    /// </summary>
     public float minPrestige;
     public float maxPrestige;
+
+    /// <summary>What the prestige is a multiple of.</summary>
     public RewardCalculationBasis prestigeCalculationBasis;
     public int absoluteMinPrestigeLimit;
     public int absoluteMaxPrestigeLimit;
 
+    /// <summary>One stack of items.</summary>
     public RewardItemTypeSpecification? rewardItemsSpecification;
 
     /// <summary>Fixes the mission's reward; it does not grow with the player afterwards.</summary>

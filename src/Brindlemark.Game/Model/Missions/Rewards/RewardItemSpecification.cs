@@ -8,7 +8,9 @@ public sealed class RewardItemSpecification
     public int maxQuantity = 1;
     public int minQuality;
     public int maxQuality;
-    public int rounding = 1;   // the quality is cut down to a multiple of this
+
+    /// <summary>The quality is a multiple of this.</summary>
+    public int rounding = 1;
 
     private int? drawnQuantity;
     private int? drawnQuality;

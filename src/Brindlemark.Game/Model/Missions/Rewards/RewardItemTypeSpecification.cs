@@ -5,27 +5,50 @@ public sealed class RewardItemTypeSpecification
 {
     /// <summary>Where some are named, the types and the three switches are not read.</summary>
     public List<ItemTemplate> specificTemplates = [];
+
+    /// <summary>Draws among these types; with none, among all.</summary>
     public List<ItemType> itemTypes = [];
+
+    /// <summary>Draws among containers, too.</summary>
     public bool allowContainers;
+
+    /// <summary>Draws among what stacks, too.</summary>
     public bool allowGeneric;
+
+    /// <summary>Draws among single pieces, too.</summary>
     public bool allowNonGeneric;
 
+    /// <summary>The items' level is a multiple of its basis, from this to the next.</summary>
     public float minLevelMultiple;
     public float maxLevelMultiple;
     public RewardCalculationBasis levelCalculationBasis;
+
+    /// <summary>
+    /// Only for the basis SuppliedGameParameterValue; so with the next one, and those of quantity and quality.
+    /// </summary>
     public GameParameterValue? minLevelCalculationParameter;
     public GameParameterValue? maxLevelCalculationParameter;
     public int absoluteMinLevel = 1;
     public int absoluteMaxLevel = 50;
+
+    /// <summary>How many levels there are to choose from at least.</summary>
     public int minLevelRange = 1;
 
+    /// <summary>
+    /// The quantity is a multiple of its basis, drawn between this and the next; 0 in both for no items.
+    /// </summary>
     public float minQuantity;
     public float maxQuantity;   // 0: no items
     public RewardCalculationBasis quantityCalculationbasis = RewardCalculationBasis.Random;
     public GameParameterValue? quantityCalculationParameter;
+
+    /// <summary>
+    /// The fewest and, in the next field, the most. Set them: equal limits fix the quantity, and both are 0.
+    /// </summary>
     public int absoluteMinQuantity;
     public int absoluteMaxQuantity;
 
+    /// <summary>The quality is a multiple of its basis, drawn between this and the next.</summary>
     public float minQuality;
     public float maxQuality;
     public RewardCalculationBasis qualityCalculationbasis = RewardCalculationBasis.Random;

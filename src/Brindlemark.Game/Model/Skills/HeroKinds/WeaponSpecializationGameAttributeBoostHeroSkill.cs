@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Skills;
 /// <summary>An attribute boost for the hand that holds a weapon of the listed kinds, or for the bare fist.</summary>
 public sealed class WeaponSpecializationGameAttributeBoostHeroSkill : GameAttributeBoostHeroSkill
 {
+    /// <summary>For bare hands, in place of the listed weapons.</summary>
     public bool isEmptyFist;
 
     public void ApplyBoostToStatsIfConditionsMet(HeroData hero, ItemInstance? equippedWeapon,

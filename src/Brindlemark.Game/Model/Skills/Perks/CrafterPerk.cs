@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Skills;
 /// <summary>Flat boosts to every job of a crafter; it pays no gold.</summary>
 public class CrafterPerk : Perk
 {
+    /// <summary>Has no effect.</summary>
     public bool isCraftingPerk;
 
     /// <summary>In quality points; the other three are in percent.</summary>
@@ -11,9 +12,17 @@ public class CrafterPerk : Perk
     public int CraftedItemPriceBoost;
     public int CraftedItemTimeReduction;
     public int CraftedItemXPGainBoost;
+
+    /// <summary>Has no effect.</summary>
     public List<ItemTemplate> ingredientsToApplyPerkBenefit = [];
+
+    /// <summary>Has no effect.</summary>
     public List<ItemTemplate> itemsToApplyPerkBenefit = [];
+
+    /// <summary>Has no effect.</summary>
     public List<ItemTypeSubtypes> ingredientTypeSubtypesToApplyPerkBenefit = [];
+
+    /// <summary>Has no effect.</summary>
     public List<ItemTypeSubtypes> itemsTypeSubtypesToApplyPerkBenefit = [];
 
     public CrafterPerk() => isCrafterPerk = true;

@@ -11,16 +11,31 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
     /// <summary>Without it, an ingredient of many recipes is the likelier gift.</summary>
     public bool forceEqualChanceOfItems;
 
+    /// <summary>What it may be; anything, while it is empty.</summary>
     public List<ItemType> itemTypes = [];
+
+    /// <summary>Has no effect.</summary>
     public bool allowGeneric;
+
+    /// <summary>Has no effect.</summary>
     public bool allowNonGeneric;
+
+    /// <summary>How many, between this and the next; never more than four.</summary>
     public int minItems;
     public int maxItems;
+
+    /// <summary>How good, between this and the next.</summary>
     public int minQuality;
     public int maxQuality;
+
+    /// <summary>The goods' level against the crafter's own, between this and the next: -3 to 0.</summary>
     public int minLevelDiff;
     public int maxLevelDiff;
+
+    /// <summary>Has no effect.</summary>
     public int minQuantity = 1;
+
+    /// <summary>Has no effect.</summary>
     public int maxQuantity = 1;
 
     /// <summary>Gives ingredients of what the profession makes, rather than items of the listed types.</summary>

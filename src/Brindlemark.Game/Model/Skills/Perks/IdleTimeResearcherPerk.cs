@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Skills;
 /// <summary>Turns idle time into a share of the experience that the next level needs.</summary>
 public sealed class IdleTimeResearcherPerk : IdleTimePerk
 {
+    /// <summary>Percent of the experience between the holder's level and the next.</summary>
     public int percentageXPRequiredGain;
+
+    /// <summary>The least that it gives.</summary>
     public int minXPToCredit;
 
     /// <summary>0 is no limit.</summary>

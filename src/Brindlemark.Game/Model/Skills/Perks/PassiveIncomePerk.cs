@@ -5,6 +5,7 @@ public sealed class PassiveIncomePerk : RecurringTimePerk
 {
     private const int COINS_SHOWN = 2;
 
+    /// <summary>Gold; at least 1.</summary>
     public int passiveIncomePerExecution;
 
     public override void OnTimedEventFiring(IPerkLearner owner, PerkAcquiredDetails record)

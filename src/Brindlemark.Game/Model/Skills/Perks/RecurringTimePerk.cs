@@ -6,7 +6,13 @@ public partial class RecurringTimePerk : Perk
     /// <summary>Whether intervals that passed without a firing are paid together.</summary>
     public bool multiplyMissedExecutions;
 
+    /// <summary>Seconds of play.</summary>
     public int secondsBetweenExecutions;
+
+    /// <summary>
+    /// Told when it fires. May hold %target%, %targetSubject%, %targetObject% and %targetPossessive%, and %amount% or,
+    /// for a gift, %itemname%.
+    /// </summary>
     public string recurringTimePerkFiredMessage = "";
 
     protected static int now => BrindlemarkUtils.currentTimeInSeconds;

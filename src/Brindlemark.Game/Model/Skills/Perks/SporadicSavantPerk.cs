@@ -7,6 +7,8 @@ public sealed class SporadicSavantPerk : CrafterPerk
     public int chanceOfGainingPerk;
 
     public Perk? perkToAward;
+
+    /// <summary>Told when it works. May hold %target% and %perkname%.</summary>
     public string perkFiredMessage = "";
 
     public override void OnLevelUp(CrafterData crafterData)

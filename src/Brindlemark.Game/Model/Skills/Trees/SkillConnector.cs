@@ -9,12 +9,16 @@ public sealed class SkillConnector
     public Vector2 startPosition;
 
     public LearnableSkill? startSkill;
+
+    /// <summary>Begins at the tree's head, in place of a skill.</summary>
     public bool startHeadNode;
 
     /// <summary>Where a line without an end skill ends.</summary>
     public Vector2 endPosition;
 
     public LearnableSkill? endSkill;
+
+    /// <summary>Has no use: let lines begin at the head.</summary>
     public bool endHeadNode;
     public float lineWidth = 10;
 

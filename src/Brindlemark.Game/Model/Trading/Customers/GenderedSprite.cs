@@ -4,6 +4,8 @@ namespace Brindlemark.Game.Model.Trading;
 public sealed class GenderedSprite
 {
     public Sprite? sprite;
+
+    /// <summary>Whom it suits; several as "Merchant, Nobility".</summary>
     public SocialStatusEnum socialStatusEnum = Suitability.EVERY_STATUS;
     public Gender gender;
 

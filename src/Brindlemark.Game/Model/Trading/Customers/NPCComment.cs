@@ -4,11 +4,17 @@ namespace Brindlemark.Game.Model.Trading;
 public sealed class NPCComment
 {
     public string comment = "";
+
+    /// <summary>Whose lips it suits.</summary>
     public Gender gender = Gender.neutral;
 
     /// <summary>Empty means buying and selling alike.</summary>
     public List<NPCTradingOperation> operations = [];
+
+    /// <summary>Whose lips it suits.</summary>
     public SocialStatusEnum statuses = Suitability.EVERY_STATUS;
+
+    /// <summary>Its voice.</summary>
     public SoundClip? clipComment;
 
     public bool Suits(NPC npc, NPCTradingOperation operation) =>

@@ -8,10 +8,20 @@ public sealed class NPCTemplate : Asset
     private const int MOST_PORTRAIT_DRAWS = 8;
 
     public string UID = "";
+
+    /// <summary>What the shop calls them from the start. Give it the same name as the next field.</summary>
     public string knownName = "";
+
+    /// <summary>Their name; of a kind that makes many, "Random" and the kind.</summary>
     public string NPCName = "";
+
+    /// <summary>Neutral suits both.</summary>
     public Gender gender;
+
+    /// <summary>For a particular person. Those of a kind draw theirs.</summary>
     public Sprite? npcPortrait;
+
+    /// <summary>A kind of which many come, with names and faces of their own; else one person.</summary>
     public bool isGeneric;
 
     /// <summary>0 or less is no limit.</summary>
@@ -19,34 +29,76 @@ public sealed class NPCTemplate : Asset
 
     /// <summary>The level that all customers of this kind must have before another appears.</summary>
     public int minLevelForNextInstance;
+
+    /// <summary>The text of their card.</summary>
     public string generalDescription = "";
+
+    /// <summary>What the card adds once its conditions hold.</summary>
     public List<ConditionalDescription> additionalDescriptions = [];
+
+    /// <summary>What is in the purse at first.</summary>
     public long gold;
+
+    /// <summary>The purse never holds less than this, nor more than the next; both for each level.</summary>
     public long minGold;
     public long maxGold;
+
+    /// <summary>1 or more.</summary>
     public int startingLevel;
+
+    /// <summary>Gold that comes back within an hour, for each level.</summary>
     public float incomeGold;
 
     /// <summary>A place in the personality table; customers of a generic kind draw their own.</summary>
     public int _personality;
+
+    /// <summary>Has no effect.</summary>
     public string socialGUID = "";
+
+    /// <summary>Where they stand in town. Of several, one is drawn.</summary>
     public SocialStatusEnum socialStatus;
+
+    /// <summary>The mood from 0 to 100 to which they return.</summary>
     public int baseMood;
 
     /// <summary>Seconds.</summary>
     public int moodCycleLength = 30;
+
+    /// <summary>Has no effect.</summary>
     public int tradingTolerance = 2;
+
+    /// <summary>Is shown on their card, and nothing more.</summary>
     public int discretion;
+
+    /// <summary>Has no use: leave it and the next one, as this reputation never moves.</summary>
     public float minRuzizuReputation;
     public float maxRuzizuReputation = 100;
+
+    /// <summary>Does not come before the shop has made so many deals.</summary>
     public int minTradeCount;
+
+    /// <summary>Does not come before a crafter has this level.</summary>
     public int minCrafterLevel;
+
+    /// <summary>Does not come before a hero has this level.</summary>
     public int minHeroLevel;
+
+    /// <summary>All must hold before they first come.</summary>
     public List<GameCondition> appearanceConditions = [];
+
+    /// <summary>What they buy. Whoever has none never comes to buy.</summary>
     public List<TradingProfile> buyingProfiles = [];
+
+    /// <summary>How many of the buying profiles each person has.</summary>
     public int buyingProfileCount;
+
+    /// <summary>What they sell.</summary>
     public List<TradingProfile> sellingProfiles = [];
+
+    /// <summary>How many of the selling profiles each person has.</summary>
     public int sellingProfileCount;
+
+    /// <summary>Has no effect.</summary>
     public bool inceaseItemListLevelWithNPCLevel = true;
 
     public string displayDescription => string.Join(

@@ -4,12 +4,18 @@ namespace Brindlemark.Game.Model.Trading;
 public sealed class GoodwillRange
 {
     public string name = "";
+
+    /// <summary>Has no effect.</summary>
     public string guid = "";
 
     /// <summary>Both ends belong to the band.</summary>
     public int minRange;
     public int maxRange;
+
+    /// <summary>Multiplies what a bad deal does to somebody with this goodwill.</summary>
     public float reactionFactorNegative = 1;
+
+    /// <summary>Multiplies what a good deal does to somebody with this goodwill.</summary>
     public float reactionFactorPositive = 1;
     public SKColor goodwillColor;
     public string description = "";

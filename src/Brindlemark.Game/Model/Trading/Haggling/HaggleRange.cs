@@ -5,14 +5,21 @@ public sealed class HaggleRange
 {
     private static readonly SKColor Amber = new(255, 181, 0);
 
+    /// <summary>Has no effect.</summary>
     public string name = "";
+
+    /// <summary>Has no effect.</summary>
     public string guid = "";
 
     /// <summary>Shares of the fair price.</summary>
     public float rangeMin;
     public float rangeMax;
+
+    /// <summary>What a customer who buys says to such a price.</summary>
     public string npcBuyOpinion = "";
     public SKColor npcBuyOpinionColor = Amber;
+
+    /// <summary>What a customer who sells says to such a price.</summary>
     public string npcSellOpinion = "";
     public SKColor npcSellOpinionColor = Amber;
 

@@ -4,6 +4,8 @@ namespace Brindlemark.Game.Model.Trading;
 public sealed class MoodRange
 {
     public string name = "";
+
+    /// <summary>Has no effect.</summary>
     public string guid = "";
 
     /// <summary>Both ends belong to the band.</summary>
@@ -14,9 +16,15 @@ public sealed class MoodRange
 
     /// <summary>What a customer's own portrait wears in this mood.</summary>
     public string expression = "";
+
+    /// <summary>Multiplies what a bad deal does to somebody in this mood.</summary>
     public float negativeReactionFactor = 1;
+
+    /// <summary>Multiplies what a good deal does to somebody in this mood.</summary>
     public float positiveReactionFactor = 1;
     public SKColor moodColor;
+
+    /// <summary>Spoken greetings; only those with a voice are used.</summary>
     public List<NPCComment> greetings = [];
 
     public bool Holds(int mood) => mood >= minRange && mood <= maxRange;

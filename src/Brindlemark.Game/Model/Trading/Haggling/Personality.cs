@@ -4,12 +4,20 @@ namespace Brindlemark.Game.Model.Trading;
 public sealed class Personality
 {
     public string name = "";
+
+    /// <summary>Has no effect.</summary>
     public string guid = "";
     public DisplaySprite displaySprite = new();
     public SKColor color;
     public string description = "";
+
+    /// <summary>Multiplies what a bad deal does to the mood.</summary>
     public float reactionFactorNegative = 1;
+
+    /// <summary>Multiplies what a good deal does to the mood.</summary>
     public float reactionFactorPositive = 1;
+
+    /// <summary>A mood is forgotten within minutes between this and the next.</summary>
     public int minMoodCycleMinutes;
     public int maxMoodCycleMinutes;
 

@@ -8,8 +8,16 @@ public sealed class SocialStatus
     public SocialStatusEnum socialStatusValue;
     public string description = "";
     public DisplaySprite displaySprite = new();
+
+    /// <summary>Has no effect.</summary>
     public float negativeReactionFactor = 1;
+
+    /// <summary>Has no effect.</summary>
     public int negativeReactionLeaveTrigger = 10;
+
+    /// <summary>Has no effect.</summary>
     public int negativeReactionRefusalTrigger = 10;
+
+    /// <summary>Has no effect.</summary>
     public float positiveReactionFactor = 1;
 }

@@ -7,18 +7,34 @@ public sealed class NPCItemListItem
 {
     /// <summary>Empty for a rule by type.</summary>
     public string itemTemplateName = "";
+
+    /// <summary>"NoType" is any.</summary>
     public ItemType itemType = ItemType.NoType;
+
+    /// <summary>"NoSubtype" is any.</summary>
     public ItemSubtype itemSubType = ItemSubtype.NoSubtype;
 
     /// <summary>
     /// Whether the window of a rule by name moves with the customer's level; that of a rule by type always does.
     /// </summary>
     public bool inceaseItemListLevelWithNPCLevel;
+
+    /// <summary>
+    /// The item's level, up to the next field's. By type it counts from the customer's own level, so -3 to 2 is usual.
+    /// </summary>
     public int minLevel = 1;
     public int maxLevel = 999;
+
+    /// <summary>Has no effect.</summary>
     public int minQuality;
+
+    /// <summary>Has no effect.</summary>
     public int quantity;
+
+    /// <summary>Has no effect.</summary>
     public int minPrice;
+
+    /// <summary>Has no effect.</summary>
     public int maxPrice = 999999999;
 
     private bool IsByName => itemTemplateName.Length > 0;

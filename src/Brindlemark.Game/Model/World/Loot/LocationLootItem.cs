@@ -3,29 +3,63 @@ namespace Brindlemark.Game.Model.World;
 /// <summary>One row of a loot table: an item or gold, how much of it, and when it is found.</summary>
 public sealed partial class LocationLootItem
 {
+    /// <summary>Filled in from what it gives.</summary>
     public string name = "";
+
+    /// <summary>Filled in.</summary>
     public string guid = "";
 
     /// <summary>Of neighbouring rows with the same id only one drops.</summary>
     public string exclusiveGroupId = "";
+
+    /// <summary>Among the rows of a group, the lowest is asked first.</summary>
     public int exclusiveGroupSortOrder;
     public ItemTemplate? itemTemplate;
+
+    /// <summary>Gives gold, and no item.</summary>
     public bool isGold;
 
     /// <summary>A container that comes empty, and takes in the other finds.</summary>
     public bool createEmpty;
+
+    /// <summary>The traps of a container that is found.</summary>
     public TrapConfiguration? trapConfiguration;
+
+    /// <summary>The quality, by how well the fight went.</summary>
     public DistributedValueRange qualityRange = new();
+
+    /// <summary>The quantity, by how well the fight went.</summary>
     public DistributedValueRange quantityRange = new();
+
+    /// <summary>
+    /// Found from this score on, and up to the next field's. The score of a fight goes from 0 to 100.
+    /// </summary>
     public int minScore;
     public int maxScore = 100;
+
+    /// <summary>All must pass.</summary>
     public List<WorldLocationCondition> locationConditions = [];
-    public int randomPercentMin;   // the place's randomChance must lie between the two; both 0: no such test
+
+    /// <summary>
+    /// Found when the chance drawn for the visit lies between this and the next. All rows share the draw, and with both
+    /// at 0 there is none.
+    /// </summary>
+    public int randomPercentMin;
     public int randomPercentMax;
+
+    /// <summary>Which of so many victories it is: 0 with a factor of 3 is each third one.</summary>
     public int everyXRemainder;
-    public int everyXFactor;   // of the victories at the place; 0: no such test
+
+    /// <summary>Counts the victories at the place by so many; 0 for no such test.</summary>
+    public int everyXFactor;
+
+    /// <summary>Found only where these monsters waited.</summary>
     public List<LootDropMOBTemplateItemQuantity> requiredMOBs = [];
+
+    /// <summary>One of them is enough.</summary>
     public bool requiredMOBsIsOR;
+
+    /// <summary>Found once for each monster of the kinds, where one of them is enough.</summary>
     public bool multiplyDropByMOBs;
 
     private bool hasChanceWindow => randomPercentMin > 0 || randomPercentMax > 0;

@@ -5,7 +5,11 @@ namespace Brindlemark.Game.Model.World;
 public sealed partial class WorldLocationLootDrop : Asset
 {
     public string guid = "";
+
+    /// <summary>What can be found. A party keeps four stacks; rows of one group stand side by side.</summary>
     public List<LocationLootItem> lootDropItems = [];
+
+    /// <summary>Kinds of containers that finds are packed into first.</summary>
     public List<ItemTemplateContainer> preferredContainers = [];
 
     public bool hasItemTemplate(string itemTemplateUID) =>

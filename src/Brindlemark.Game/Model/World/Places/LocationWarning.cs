@@ -5,7 +5,13 @@ namespace Brindlemark.Game.Model.World;
 public sealed class LocationWarning : Asset
 {
     public DisplaySprite displaySprite = new();
+
+    /// <summary>Has no effect.</summary>
     public string displayName = "";
+
+    /// <summary>Has no effect.</summary>
     public string shortDescription = "";
+
+    /// <summary>Told when its icon is pressed at departure.</summary>
     public string longDescription = "";
 }

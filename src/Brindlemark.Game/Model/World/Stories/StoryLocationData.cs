@@ -6,15 +6,24 @@ namespace Brindlemark.Game.Model.World;
 /// </summary>
 public sealed class StoryLocationData
 {
+    /// <summary>Filled in, like the next four.</summary>
     public string uid = "";
     public string storyUID = "";
     public int stepNumber;
     public int victoryCountWhenCreated;
     public bool isCleared;
+
+    /// <summary>The place's name or uid. All of this and the next three are needed.</summary>
     public string locationUID = "";
+
+    /// <summary>Who waits there for the story.</summary>
     public StoryMOBGroup? mobsOverride;
-    public string lootOverride = "";   // uid of a loot table
-    public string combatEvaluator = "";   // uid of an evaluator
+
+    /// <summary>The name or guid of a table of finds.</summary>
+    public string lootOverride = "";
+
+    /// <summary>The name or uid of what scores the fight.</summary>
+    public string combatEvaluator = "";
 
     public WorldLocation? location => ContentLibrary.Current.Find<WorldLocation>(locationUID ?? "");
     public MOBGroup? group => ContentLibrary.Current.Find<MOBGroup>(mobsOverride?.mobGroup ?? "");

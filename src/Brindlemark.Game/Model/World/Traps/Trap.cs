@@ -6,16 +6,35 @@ public sealed class Trap : Asset
 {
     private const float TEXT_SECONDS = 2;
 
+    /// <summary>Has no effect.</summary>
     public string description = "";
+
+    /// <summary>Has no effect.</summary>
     public DisplaySprite trapSprite = new();
+
+    /// <summary>Told in the combat log. May hold %target% and %container%.</summary>
     public string combatLogTrapTriggeredEntry = "";
+
+    /// <summary>Goes off when the container is taken along after a fight; else when it is opened.</summary>
     public bool isContainerRemovalTrap;
+
+    /// <summary>The sparks that fly.</summary>
     public HeroVFXType vfxToDisplay;
+
+    /// <summary>Rises for two seconds.</summary>
     public string textToShow = "";
     public SoundClip? soundToPlay;
+
+    /// <summary>What it does to crafters.</summary>
     public CrafterTrapImpact crafterInury = new();
-    public float crafterTrapImpactDelay = 0.5f;   // seconds
+
+    /// <summary>Seconds between the bang and the crafter's pain.</summary>
+    public float crafterTrapImpactDelay = 0.5f;
+
+    /// <summary>What it does to heroes.</summary>
     public HeroTrapImpact heroTrapImpact = new();
+
+    /// <summary>Has no effect.</summary>
     public InventoryTrapImpact inventoryDamage = new();
 
     /// <summary>Goes off among heroes, after a fight.</summary>

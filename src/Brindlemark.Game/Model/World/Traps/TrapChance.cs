@@ -6,6 +6,7 @@ namespace Brindlemark.Game.Model.World;
 /// </summary>
 public sealed class TrapChance
 {
+    /// <summary>The threshold.</summary>
     public int chanceCumulative;
     public Trap trap = null!;
 }

@@ -6,6 +6,11 @@ public sealed class TrapConfiguration : Asset
 {
     public string uid = "";
     public DisplaySprite defaultSprite = new();
+
+    /// <summary>
+    /// Each container has a figure from 0 to 100, and the first row whose threshold it reaches holds its trap, else the
+    /// last. So let the thresholds fall: 70, 40, 0.
+    /// </summary>
     public List<TrapChance> trapPayload = [];
 
     private List<int>? chances;

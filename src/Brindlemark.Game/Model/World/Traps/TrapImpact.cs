@@ -3,7 +3,12 @@ namespace Brindlemark.Game.Model.World;
 /// <summary>What the impacts on heroes and on crafters share: drawing bystanders and giving effects.</summary>
 public abstract class TrapImpact
 {
+    /// <summary>What a hero who dies of it has died of.</summary>
     public string trapDamageDescription = "";
+
+    /// <summary>
+    /// What everybody who is hit gets. After a fight no rounds pass, so let it last in trips or seconds.
+    /// </summary>
     public List<TrapEffectQuality> trapEffects = [];
 
     /// <summary>The opener, and as many of the others as it takes to reach a drawn number.</summary>

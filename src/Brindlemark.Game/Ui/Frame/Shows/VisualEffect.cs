@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Ui.Frame;
 /// <summary>One authored show and the kind of effect that it answers to.</summary>
 public sealed class VisualEffect
 {
+    /// <summary>Has no effect.</summary>
     public string effectName = "";
     public HeroVFXType consumeEffect;
 

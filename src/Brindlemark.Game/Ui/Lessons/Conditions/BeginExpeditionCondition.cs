@@ -5,7 +5,10 @@ namespace Brindlemark.Game.Ui.Lessons;
 /// <summary>Holds while the expedition being set up shows certain warnings and asks for certain items.</summary>
 public sealed class BeginExpeditionCondition : GameCondition
 {
+    /// <summary>Names of warnings, as the set-up screen's icons have them.</summary>
     public List<string> locationWarningName = [];
+
+    /// <summary>What the place asks a party to wear.</summary>
     public List<ItemTemplate> itemsRequired = [];
 
     public override bool EvaluateCondition() => Traced(

@@ -7,6 +7,8 @@ public sealed class CrafterPropertyCondition : GameCondition, IAsksMemberByName
 {
     public string crafterDataProperty = "";
     public RuleComparison comparison;
+
+    /// <summary>As a text, also for a number.</summary>
     public string comparisonValue = "";
 
     public MemberQuestion Question =>

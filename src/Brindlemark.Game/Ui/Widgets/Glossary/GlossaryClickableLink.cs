@@ -3,9 +3,16 @@ namespace Brindlemark.Game.Ui.Widgets;
 /// <summary>A phrase of a lesson's text that leads to an entry of the codex.</summary>
 public sealed class GlossaryClickableLink
 {
-    public string glossaryEntry = "";       // the phrase, exactly as it stands in the text
-    public string glossaryReference = "";   // the entry, where that is not the phrase
+    /// <summary>The phrase, as the note has it.</summary>
+    public string glossaryEntry = "";
+
+    /// <summary>The entry that it leads to; without one, that of the same name.</summary>
+    public string glossaryReference = "";
+
+    /// <summary>Has no effect.</summary>
     public int minCharacter;
+
+    /// <summary>Has no effect.</summary>
     public int maxCharacter;
 
     public string glossaryKey => glossaryReference != "" ? glossaryReference : glossaryEntry;

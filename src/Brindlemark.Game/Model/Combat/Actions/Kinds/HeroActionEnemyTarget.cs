@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>An action that draws enemies onto the hero, or makes them choose again.</summary>
 public sealed class HeroActionEnemyTarget : HeroAction
 {
+    /// <summary>What becomes of the enemies' choice.</summary>
     public EnemyTargetChange targetOperation;
 
     public override void ExecuteAction(HeroData hero, CombatSession combatSession,

@@ -5,18 +5,39 @@ public partial class HeroAttackAction : HeroAction
 {
     private const int FIST_REACH = 1;
 
+    /// <summary>Goes on to somebody else when the target falls before the last blow.</summary>
     public bool allowTargetReselectionWithinRoundIfKilled;
-    public bool allowTargetReselectionWithinFlurryIfKilled;   // between the right hand's blow and the left's
+
+    /// <summary>The same between the right hand's blow and the left's.</summary>
+    public bool allowTargetReselectionWithinFlurryIfKilled;
+
+    /// <summary>Multiplies the weapon's damage once, and the hero's own twice.</summary>
     public float attackDamageMultiple = 1;
     public bool guaranteedHit;
     public bool guaranteedCritical;
+
+    /// <summary>Ends the round's blows with the first miss.</summary>
     public bool stopFurtherAttacksIfMisses;
+
+    /// <summary>Ends the round's blows with the first hit.</summary>
     public bool stopFurtherAttacksIfHits;
-    public float absorbHealthFromAttackDamagePercent;   // a share: 0.5 is half
+
+    /// <summary>The share of the damage that heals the hero: 0.5 is half.</summary>
+    public float absorbHealthFromAttackDamagePercent;
+
+    /// <summary>What its damage is weakened by. Only physical damage meets armour; with none, nothing helps.</summary>
     public ResistanceType resistanceType;
+
+    /// <summary>What resisted damage is multiplied by.</summary>
     public float resistedMultiple = 0.5f;
+
+    /// <summary>Rows more than the weapon reaches, or fewer.</summary>
     public int attackRangeModifier;
-    public GameAttributes alteredAttributes = new();   // held until the round ends
+
+    /// <summary>What the hero gains or loses until the round ends.</summary>
+    public GameAttributes alteredAttributes = new();
+
+    /// <summary>Where its blows land, which decides whose armour counts; without any, mostly on the body.</summary>
     public List<AttackedPositionChance> attackedPositions = [];
 
     /// <summary>Where a blow lands; drawn anew at every reading.</summary>

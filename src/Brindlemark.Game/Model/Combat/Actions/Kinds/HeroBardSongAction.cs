@@ -5,8 +5,11 @@ public sealed class HeroBardSongAction : HeroEffectsAction
 {
     public const string BARDSONG_UNIQUEID_ACTION_PREFIX = "_BARDSONG_";
 
-    public bool allowSingleInstanceAtATime;   // not while another hero sings the same
-    public bool allowBardToSwitchSongs;       // also while another song of this hero lasts
+    /// <summary>Not while another hero sings the same.</summary>
+    public bool allowSingleInstanceAtATime;
+
+    /// <summary>Also while another song of this hero lasts.</summary>
+    public bool allowBardToSwitchSongs;
 
     public string GetBardSongId => BARDSONG_UNIQUEID_ACTION_PREFIX + heroActionName;
 

@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>An action that gives up the blow for better attributes until the round ends.</summary>
 public sealed class HeroDefensiveAction : HeroAction
 {
+    /// <summary>What the hero gains until the round ends.</summary>
     public GameAttributes alteredAttributes = new();
 
     public override void ExecuteAction(HeroData hero, CombatSession combatSession,

@@ -3,6 +3,7 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>Before the fight, fills empty belt slots with what the plan's entries use, one item each in turn.</summary>
 public sealed class HeroStockUpAction : HeroAction
 {
+    /// <summary>Tells in the log why it does nothing.</summary>
     public bool debugAction;
 
     public override bool AreActionConditionsMet(HeroData hero, CombatSession combatSession,

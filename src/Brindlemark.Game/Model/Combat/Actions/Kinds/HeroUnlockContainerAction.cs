@@ -5,9 +5,13 @@ public sealed class HeroUnlockContainerAction : HeroUseBeltItemAction
 {
     private const string LOCKPICKING_GROUP = "Lockpicking";
 
-    // Each may hold %HERONAME% and %ITEMTEMPLATENAME%.
+    /// <summary>Told of a lock that opened. May hold %HERONAME% and %ITEMTEMPLATENAME%, like the next two.</summary>
     public string successActionLogEntry = "";
+
+    /// <summary>Told of a lock that held.</summary>
     public string failActionLogEntry = "";
+
+    /// <summary>Told when the belt has no picks.</summary>
     public string noItemsToUseLogEntry = "";
 
     public override bool AreActionConditionsMet(HeroData hero, CombatSession combatSession,

@@ -3,9 +3,16 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>An action that uses a potion or a flask from the belt on the target and those around it.</summary>
 public class HeroUseBeltItemAction : HeroAction, IItemUsingHeroAction
 {
-    public int chanceOfItemConsumed = 100;   // percent
+    /// <summary>How often the item is gone afterwards, in percent.</summary>
+    public int chanceOfItemConsumed = 100;
+
+    /// <summary>How often a used one is found again after the fight, in percent.</summary>
     public int percentageChanceToRecoverItemAfterCombat;
-    public int useItemsPerRoundLimit = 1;    // no two of one kind
+
+    /// <summary>How many items it uses at a time, no two of one kind.</summary>
+    public int useItemsPerRoundLimit = 1;
+
+    /// <summary>What it takes from the belt, the first kind that hangs there first.</summary>
     public List<ItemTemplate> itemToUse = [];
 
     public List<ItemTemplate> usableItemTemplates => itemToUse;

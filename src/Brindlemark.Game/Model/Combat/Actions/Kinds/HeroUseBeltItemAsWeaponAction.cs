@@ -3,8 +3,13 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>An attack with things thrown from the belt. It starts no cooldown and earns no strategy points.</summary>
 public sealed class HeroUseBeltItemAsWeaponAction : HeroAttackAction, IItemUsingHeroAction
 {
+    /// <summary>How often a thrown one is found again after the fight, in percent.</summary>
     public int percentageChanceToRecoverItemAfterCombat;
+
+    /// <summary>The weapons that it throws, the first kind that hangs on the belt first.</summary>
     public List<ItemTemplate> itemToUse = [];
+
+    /// <summary>How many it throws in a round.</summary>
     public int numberOfItemsToUse = 1;
 
     public List<ItemTemplate> usableItemTemplates => itemToUse;

@@ -9,20 +9,55 @@ public class MOBActionTemplate : Asset
 
     public string uid = "";
     public DisplaySprite displaySprite = new();
+
+    /// <summary>What players read.</summary>
     public string displayName = "";
+
+    /// <summary>The text of its card.</summary>
     public string description = "";
+
+    /// <summary>Stands under the name on its card.</summary>
     public MOBActionType actionType;
+
+    /// <summary>
+    /// Its words in the combat log. An attack gives the verb alone, also true of a miss ("snaps at"); all others write
+    /// a sentence with %SOURCE% and %TARGET%.
+    /// </summary>
     public string actionVerb = "swings";
+
+    /// <summary>Has no effect.</summary>
     public string missesVerb = "lunges at";
+
+    /// <summary>Has no effect.</summary>
     public int actionPointCount = 1;
-    public int cooldownRounds;   // 1: again in the next round
+
+    /// <summary>From one use to the next; 1 is again in the next round.</summary>
+    public int cooldownRounds;
+
+    /// <summary>Has no effect.</summary>
     public int warmupRounds;
+
+    /// <summary>Has no effect.</summary>
     public bool blocksFurtherActionsThisRound;
+
+    /// <summary>Has no effect.</summary>
     public bool canBeUsedAfterOtherActions = true;
+
+    /// <summary>How often it can be used in one fight.</summary>
     public int maxTimesAllowedPerCombatSession = 999;
+
+    /// <summary>How an attack chooses its target.</summary>
     public TargetingProfile? targetingProfile;
+
+    /// <summary>Whom an attack strikes besides its target; none has neighbours.</summary>
     public TargetingExtentProfile extentProfile;
+
+    /// <summary>
+    /// On a monster's first action: how much heavier the word for danger weighs the monster than its level.
+    /// </summary>
     public float strategicMultiplier = 1;
+
+    /// <summary>Told at the end of the combat log, and nothing more.</summary>
     public int battleStrategyPoints = 1;
 
     public virtual string quickViewQuality => "Quickview Summary here!";

@@ -3,21 +3,35 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>A monster's blow. It stays with the hero it chose first, and may spread from there.</summary>
 public sealed class MOBAttackActionTemplate : MOBActionTemplate
 {
+    /// <summary>What its damage is weakened by. Only physical damage meets armour; with none, nothing helps.</summary>
     public ResistanceType resistance;
+
+    /// <summary>What resisted damage is multiplied by.</summary>
     public float resistenceDamageModifier = 0.5f;
     public int minDamage = 1;
     public int maxDamage = 1;
+
+    /// <summary>With this and the next one off, it always lands; one alone changes nothing.</summary>
     public bool canBeDefended = true;
     public bool canBeEvaded = true;
+
+    /// <summary>Draws the damage once for all that it strikes.</summary>
     public bool enforceSameDamageForMultipleTargets;
 
-    // These three are added to the monster's own.
+    /// <summary>Added to the monster's own, like the next two.</summary>
     public float accuracy;
     public float criticalChance;
     public float criticalDamage;
 
-    public float percentageDamageToAbsorbAsHealth;   // 0 to 1
+    /// <summary>The share of the damage that heals the monster, from 0 to 1.</summary>
+    public float percentageDamageToAbsorbAsHealth;
+
+    /// <summary>
+    /// What it may do besides damage. One draw serves all, so a rare effect never comes without the common ones.
+    /// </summary>
     public List<MOBAttackEffectChance> effectsToApplyToTargets = [];
+
+    /// <summary>Where it lands, which decides whose armour counts.</summary>
     public List<AttackedPositionChance> attackedPositions = [];
 
     public override string quickViewQuality => $"Damage: {Span(minDamage, maxDamage)}";

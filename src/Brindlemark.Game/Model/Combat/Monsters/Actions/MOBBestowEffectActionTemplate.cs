@@ -5,19 +5,44 @@ public sealed class MOBBestowEffectActionTemplate : MOBActionTemplate
 {
     private const int ANY_ROW = 99;
 
-    public string qualityDetails = "";       // may hold %minQuality% and %maxQuality%, as may the next
+    /// <summary>Stands under the name on its card. May hold %minQuality% and %maxQuality%, as may the next.</summary>
+    public string qualityDetails = "";
+
+    /// <summary>Its line on the monster's card.</summary>
     public string descriptionDetails = "";
+
+    /// <summary>Only for these texts, like the next one.</summary>
     public int minQuality;
     public int maxQuality = 100;
+
+    /// <summary>What it brings; all of them, always.</summary>
     public List<EffectBestowingChance> effectsToBestow = [];
+
+    /// <summary>Waits until somebody is hurt as much as the next two say.</summary>
     public bool targetMustBeDamaged;
+
+    /// <summary>Points of health lost at least, where no share is given.</summary>
     public int minDamageAmount = -1;
+
+    /// <summary>The share of health left at most, from 0 to 1.</summary>
     public float minHealthAmount;
+
+    /// <summary>Not on somebody who has one of them already.</summary>
     public bool mustNotHaveAnyOfTheSameEffects;
+
+    /// <summary>Whom it chooses.</summary>
     public MOBBestowEffectTargetSelection targetSelection;
+
+    /// <summary>Everybody on the monster's own side, whatever the selection.</summary>
     public bool targetAllSide;
+
+    /// <summary>Takes that back; it never reaches just a row.</summary>
     public bool targetAllGroup;
+
+    /// <summary>Has no effect.</summary>
     public int maxTargetsToEffect = 1;
+
+    /// <summary>Has no effect.</summary>
     public bool enforceSameQualityForMultipleTargets;
 
     public override string quickViewQuality => WithQualities(qualityDetails);

@@ -5,12 +5,24 @@ public sealed class MOBHealActionTemplate : MOBActionTemplate
 {
     public int minHealAmount = 1;
     public int maxHealAmount = 1;
+
+    /// <summary>Waits until the target has lost so many points of health, where no share is given.</summary>
     public int minDamageAmount = -1;
-    public float minHealthAmount;   // a share of 0 to 1; when given, it decides in place of the damage
+
+    /// <summary>Waits until the target has at most this share of health left, from 0 to 1.</summary>
+    public float minHealthAmount;
     public MOBHealActionTargetSelection targetSelection;
+
+    /// <summary>Has no effect.</summary>
     public bool healAllSideMOBs;
+
+    /// <summary>Has no effect.</summary>
     public bool healAllGroupMOBs;
+
+    /// <summary>Has no effect.</summary>
     public int maxMOBsToHeal = 1;
+
+    /// <summary>Has no effect.</summary>
     public bool enforceSameHealForMultipleTargets;
 
     public override string quickViewQuality => $"Heal: {Span(minHealAmount, maxHealAmount)} HP";

@@ -3,7 +3,10 @@ namespace Brindlemark.Game.Model.Combat;
 /// <summary>A trigger that looks at the share of health that the acting hero has right now, in percent.</summary>
 public abstract class HeroActionPercentTrigger : HeroActionTrigger
 {
+    /// <summary>The slider's lower end, in percent.</summary>
     public float minValueRelativePercent = 1;
+
+    /// <summary>The slider's upper end, in percent.</summary>
     public float maxValueRelativePercent = 99;
 
     protected override bool isInWholeNumbers => true;

@@ -5,10 +5,18 @@ namespace Brindlemark.Game.Model.Combat;
 public class HeroActionTrigger : Asset
 {
     public string uid = "";
+
+    /// <summary>Its entry in the codex is called "HeroActionTrigger-" and this.</summary>
     public string triggerName = "";
+
+    /// <summary>What players read.</summary>
     public string triggerDisplayName = "";
+
+    /// <summary>Has no effect; the codex explains it.</summary>
     public string description = "";
-    public string sliderHeadingFormat = "";   // {0} is the value, {1} what it comes to in health
+
+    /// <summary>Stands over the slider: {0} is the value, {1} what it comes to in health.</summary>
+    public string sliderHeadingFormat = "";
 
     public virtual bool sliderIsEnabled => true;
 
