@@ -10,10 +10,13 @@ public sealed partial class GuideExampleTests
     private const string WORLDS = "content/world/worlds/worlds.json";
     private const string LESSONS = "content/guidance/catalogue/catalogue.json";
 
+    /// <summary>Kinds whose class is an example, too.</summary>
+    private static readonly string[] Classes = ["MOBSneezeActionTemplate", "CloseDealsMissionDefinition"];
+
     [Fact]
     public void Whoever_follows_the_guide_passes_the_check()
     {
-        ExpectError("MOBSneezeActionTemplate");
+        Array.ForEach(Classes, ExpectError);
         var examples = Example().Matches(Guide())
             .Select(match => (Folder: match.Groups[1].Value, Text: match.Groups[2].Value)).ToList();
         var path = JsonNode.Parse(examples.Single(example => example.Folder == "").Text)!;
@@ -35,8 +38,8 @@ public sealed partial class GuideExampleTests
         var content = ContentLibrary.Load(files);
         DatabaseManager.Init();
 
-        // Its class is an example, too.
-        Assert.Contains("MOBSneezeActionTemplate", Assert.Single(content.Check().Errors).Message);
+        Assert.All(
+            content.Check().Errors, error => Assert.Contains(Classes, kind => error.Message.Contains(kind)));
     }
 
     private static ContentFile Change(ContentFile file, Action<JsonNode> change)
