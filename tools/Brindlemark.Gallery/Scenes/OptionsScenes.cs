@@ -13,6 +13,12 @@ public static class OptionsScenes
         game.RunFor(.3f);
     }
 
+    [Scene("options-middle")]
+    public static void FurtherSwitches(TestGame game) => ScrollSwitches(game, 900);
+
+    [Scene("options-end")]
+    public static void LastSwitches(TestGame game) => ScrollSwitches(game, float.MaxValue);
+
     [Scene("options-sound")]
     public static void Sound(TestGame game)
     {
@@ -71,6 +77,12 @@ public static class OptionsScenes
         game.Click("menuOptions");
         game.Click("CloseOptions");
         game.RunFor(2);
+    }
+
+    private static void ScrollSwitches(TestGame game, float offset)
+    {
+        Switches(game);
+        GameManager.instance.setupOptions!.Find<ThemedScrollView>()!.Offset = offset;
     }
 
     private static void Open(TestGame game, string control)

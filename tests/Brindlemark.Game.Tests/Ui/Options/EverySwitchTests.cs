@@ -12,7 +12,9 @@ public class EverySwitchTests
     private const string POTION = "Small Healing Potion";
     private const string LEAVES = "Tana Leaves";
 
-    /// <summary>By the row's title: whether the game behaves as it says. A new switch is added here.</summary>
+    /// <summary>
+    /// By the row's title: whether the game behaves as it says. A new switch is added here, in the order of the rows.
+    /// </summary>
     private static readonly Dictionary<string, Func<TestGame, bool>> Behaviour = new()
     {
         ["Disable Tutorials"] = game =>
