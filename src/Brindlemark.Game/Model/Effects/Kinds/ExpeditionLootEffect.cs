@@ -8,10 +8,12 @@ public sealed class ExpeditionLootEffect : GameEffect
     /// <summary>The finds that it improves; its amount is the chance in percent for each pile.</summary>
     public List<ItemTemplate> itemsEffected = [];
 
-    /// <summary>Pieces more in each pile, for each trip that the effect lasts.</summary>
+    /// <summary>
+    /// Pieces more in each pile, times the trips that a fresh effect lasts: 1 over four trips brings four more on each.
+    /// </summary>
     public int additionalQuantityFactor;
 
-    /// <summary>Points of quality more, for each trip that the effect lasts.</summary>
+    /// <summary>Points of quality more, times the trips that a fresh effect lasts.</summary>
     public int additionalQualityFactor;
 
     /// <summary>Raises the gold found by its amount in percent.</summary>
