@@ -17,8 +17,9 @@ public sealed partial class TestGame
 
     /// <summary>The first shown node of that name, preferring one that is not covered.</summary>
     public Node Find(string name) => FindAll(name).FirstOrDefault(IsReachable) ?? FindAll(name).FirstOrDefault()
-        ?? throw new VisitException(
-            $"Nothing called '{name}' is shown{Spelling.Hint(name, Stage.Root.Branch().Select(node => node.Name))}");
+        ?? throw new VisitException(Stage.Root.Find(name, includeInactive: true) is null
+            ? $"Nothing called '{name}' is shown{Spelling.Hint(name, Stage.Root.Branch().Select(node => node.Name))}"
+            : $"'{name}' is not shown now.");
 
     /// <summary>All that can be read on a node, without tags, a line for each text.</summary>
     public string Text(string name) => Text(Find(name));

@@ -26,7 +26,7 @@ public class MissionMakingTests
         var drawn = made.CountBy(mission => mission.missionDefinition!.name).ToDictionary();
         Assert.True(drawn["Go and Look"] > 2 * drawn["All Hands"], "twelve to two by weight");
         if (level == 22)
-            Assert.Equal(MissionDatabase.missionDictionary.Count, drawn.Count);
+            Assert.Empty(MissionDatabase.missionDictionary.Values.Select(kind => kind.name).Except(drawn.Keys));
     }
 
     [Theory]

@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Missions;
 
-/// <summary>A kind of mission that counts trade in any goods.</summary>
+/// <summary>A kind of mission that asks for a number of anything, mostly of goods to trade.</summary>
 public abstract class TradeMissionDefinition : MissionDefinition
 {
     /// <summary>How many items, or how much gold, as its kind says.</summary>
