@@ -7,8 +7,10 @@ public sealed partial class ActiveMission
     /// <summary>Whether it asks for more levels although the last one was reached before it began.</summary>
     public bool isPointless => !isComplete && mostLevels <= 0;
 
-    /// <summary>How many levels can be gained from where it begins.</summary>
-    private long mostLevels => goal.LastLevel - (isOffered ? goal.Count(this) : baseline) ?? int.MaxValue;
+    /// <summary>How many levels can be gained from where it begins. No other type is counted while on offer.</summary>
+    private long mostLevels => goal.LastLevel is { } lastLevel
+        ? lastLevel - (isOffered ? goal.Count(this) : baseline)
+        : int.MaxValue;
 
     /// <summary>Asks for no more levels than can still be gained, and writes that number into the text.</summary>
     private void KeepWithinLastLevel()

@@ -22,7 +22,7 @@ public sealed class TipDetails
     /// <summary>Unlocks after so many defeats.</summary>
     public int defeatCount;
 
-    /// <summary>Has no effect.</summary>
+    /// <summary>Holds the tip back until the next start, whatever the number.</summary>
     public int itemsCraftedCount;
 
     public bool isConditional =>

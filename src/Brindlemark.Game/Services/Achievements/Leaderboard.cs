@@ -3,7 +3,8 @@ namespace Brindlemark.Game.Services;
 /// <summary>One figure of the live game, whose best the game services keep.</summary>
 [ContentFolder("honours/leaderboards")]
 public class Leaderboard : Asset
-{    public string guid = "";
+{
+    public string guid = "";
     public string leaderboardName = "";
     public Sprite? spriteLeaderboard;
     public string description = "";

@@ -16,7 +16,8 @@ public sealed partial class MissionDetailsView : InitializeableComponent, IBarSc
     private ActiveMission activeMission = null!;
     private bool isClosing;
 
-    BarOffer IBarScreen.Offer => new(isClosing ? null : CloseWindow);
+    // A mission that was taken down can still be closed until the window begins to fade.
+    BarOffer IBarScreen.Offer => new(window.Window.IsInteractive ? CloseWindow : null);
 
     public override void Init()
     {

@@ -36,6 +36,17 @@ public class MissionProgressTests
     }
 
     [Fact]
+    public void An_offer_begins_no_statistics_of_the_goods_it_asks_for()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(9, 3);
+        game.OfferMission("To Order");
+        var kindsKnown = Player.itemTemplateHistory.Count;
+        MissionBoard.Assess();
+        Assert.Equal(kindsKnown, Player.itemTemplateHistory.Count);
+    }
+
+    [Fact]
     public void No_mission_counts_what_was_done_before_it_was_accepted()
     {
         using var game = TestGame.Start();

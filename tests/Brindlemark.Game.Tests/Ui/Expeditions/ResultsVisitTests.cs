@@ -131,6 +131,7 @@ public class ResultsVisitTests
         game.PressKey(Key.Escape);
         Assert.Equal((GameState.ExpeditionComplete, true), (State, hero.isOnExpedition));
         game.Click("AbandonDungeon");
+        GameManager.instance.SetGameState(GameState.Journal); // whatever lies on top by then
         game.Click(DialogBox.DIALOG_BUTTON_2_NAME);
         Assert.Equal((GameState.MainMenu, false, 1), (State, hero.isOnExpedition, game.Owned("Cloth Sack")));
     }

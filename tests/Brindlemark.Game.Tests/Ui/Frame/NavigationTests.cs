@@ -192,6 +192,16 @@ public sealed class NavigationTests : IDisposable
         Assert.Equal("Sell", game.Text("navForward"));
     }
 
+    [Fact]
+    public void A_screen_that_fails_to_say_what_it_offers_can_still_be_left()
+    {
+        ExpectError("NullReferenceException");
+        Record.Exception(() => GameManager.instance.SetGameState(GameState.ChooseNewHero)); // with nobody to recruit
+        Record.Exception(() => game.RunFrame());
+        Record.Exception(() => game.PressKey(Key.Escape));
+        Assert.Equal(GameState.MainMenu, State);
+    }
+
     private void OpenScreenWithActions()
     {
         GameManager.instance.SetGameState(GameState.Journal);

@@ -91,6 +91,19 @@ public class MissionBoardTests
             reputation + completed * mission.reward.rewardReputation - 10 * abandoned, Player.generalReputation);
     }
 
+    [Theory]
+    [InlineData(0, "MissionAccept")]
+    [InlineData(3, "MissionReject")]
+    public void Back_closes_a_mission_that_was_just_taken_down_and_stays_at_the_board(int row, string button)
+    {
+        using var game = Board();
+        game.ShowMission(Missions[row]);
+        game.Click(button);
+        game.PressKey(Key.Escape);
+        game.RunFor(.6f);
+        Assert.Equal((false, true), (game.IsShown("MissionDetails"), game.IsShown("MissionList")));
+    }
+
     [Fact]
     public void Only_a_complete_mission_is_paid_and_only_when_the_bags_have_room()
     {

@@ -3,7 +3,8 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>Whether a location, or a row of its loot, is open to a party.</summary>
 [ContentFolder("world/location-rules")]
 public sealed class WorldLocationCondition : Asset
-{    public string guid = "";
+{
+    public string guid = "";
 
     /// <summary>What it asks of the party.</summary>
     public List<HeroRuleRequirements> heroRuleRequirements = [];

@@ -3,7 +3,8 @@ namespace Brindlemark.Game.Model.Conditions;
 /// <summary>An authored number that is worked out, and may be drawn, anew at every reading.</summary>
 [ContentFolder("missions/parameters")]
 public class GameParameterValue : Asset
-{    public string uid = "";
+{
+    public string uid = "";
 
     public virtual int value => 0;
 

@@ -14,7 +14,7 @@ public sealed partial class MissionDescription
     /// <summary>
     /// May hold %quantityOra% ("a" for one), %quantity%, %quality%, %missionItemTypeName%, %missionItemTypeNamePlural%,
     /// %missionTargetItemName%, %mobTemplateName%, %locationName%, %worldName%, %missionGiverName%,
-    /// %missionLocateNPCName%, %giverPossessive% and %giverObjective%.
+    /// %missionLocateNPCName%, %giverPossessive%, %giverObjective%, %giverObjectiveCapital% and %CRLF%.
     /// </summary>
     public string description = "";
 

@@ -87,8 +87,14 @@ public sealed partial class ExpeditionCompleteWindow
         result = null;
         HeroesList.RefreshList?.Invoke(true);
         if (goesToMenu)
+        {
             manager.gameStateStack.Clear();
-        manager.Leave(GameState.ExpeditionComplete);
+            manager.PopGameStateFromStack();
+        }
+        else
+        {
+            manager.Leave(GameState.ExpeditionComplete);
+        }
         AnnounceIfCleared(trip);
     }
 }

@@ -49,7 +49,9 @@ public sealed partial class NavigationPanel
         if (_instance is null || isChanging)
             return;
         var screen = Overlays.TopmostShown<IBarScreen>();
-        var offer = screen?.Offer ?? default;
+        var offer = default(BarOffer);
+        if (screen is not null)
+            MainLoop.Guard(() => offer = screen.Offer); // or a fault there would leave no way back
         if (followed != (screen, offer))
             _instance.Take(screen, offer);
     }
