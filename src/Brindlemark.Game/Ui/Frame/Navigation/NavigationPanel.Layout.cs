@@ -5,6 +5,7 @@ public sealed partial class NavigationPanel
     private RoundButton backwardButton = null!;
     private ThemedButton forwardButton = null!;
     private Carving shopName = null!;
+    private (bool Backward, (bool, string)? Forward)? drawn;
 
     private void BuildTree() => Add(new FootBar
     {
@@ -26,8 +27,9 @@ public sealed partial class NavigationPanel
 
     private void RefreshButtons()
     {
-        if (isChanging)
+        if (isChanging || drawn == (ShowsBackward, ShownForward))
             return;
+        drawn = (ShowsBackward, ShownForward);
         var (hasSymbol, caption) = ShownForward ?? (false, "");
         backwardButton.IsActive = ShowsBackward;
         forwardButton.IsActive = ShownForward is not null;

@@ -14,6 +14,8 @@ public sealed partial class NavigationPanel
     /// </summary>
     private static bool isChanging;
 
+    private List<Node>? screens;
+
     /// <summary>The topmost screen's forward action.</summary>
     public static NavigationPanelButtonClick? OnNavigateForwardClick
     {
@@ -48,12 +50,25 @@ public sealed partial class NavigationPanel
     {
         if (_instance is null || isChanging)
             return;
-        var screen = Overlays.TopmostShown<IBarScreen>();
-        var offer = default(BarOffer);
-        if (screen is not null)
-            MainLoop.Guard(() => offer = screen.Offer); // or a fault there would leave no way back
+        _instance.screens ??= [.. GameManager.instance.initalizeables.Where(one => one is IBarScreen)];
+        var screen = Overlays.TopmostShown(_instance.screens) as IBarScreen;
+        var offer = Ask(screen);
         if (followed != (screen, offer))
             _instance.Take(screen, offer);
+    }
+
+    /// <summary>A screen that fails to say what it offers can still be left.</summary>
+    private static BarOffer Ask(IBarScreen? screen)
+    {
+        try
+        {
+            return screen?.Offer ?? default;
+        }
+        catch (Exception exception)
+        {
+            Log.Fault(nameof(NavigationPanel), exception);
+            return default;
+        }
     }
 
     private void Take(IBarScreen? screen, BarOffer offer)

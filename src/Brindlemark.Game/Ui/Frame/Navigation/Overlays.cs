@@ -11,14 +11,22 @@ public static class Overlays
 
     public static IOverlay? Topmost => Open.FirstOrDefault();
 
-    /// <summary>The topmost screen of a kind that shows, be it an overlay or not.</summary>
-    public static T? TopmostShown<T>() where T : class => GameManager.instance.initalizeables
-        .Where(screen => screen is T && screen.IsShown)
-        .MaxBy(Rank) as T;
-
-    private static (int Layer, int Place) Rank(Node screen)
+    /// <summary>The topmost of some screens that shows, be it an overlay or not.</summary>
+    public static Node? TopmostShown(List<Node> screens)
     {
+        Node? topmost = null;
+        foreach (var screen in screens)
+        {
+            if (screen.IsShown && (topmost is null || Rank(screen) > Rank(topmost)))
+                topmost = screen;
+        }
+        return topmost;
+    }
+
+    private static int Rank(Node screen)
+    {
+        const int MOST_IN_A_LAYER = 1000;
         var placed = screen.Parent as GamePanel ?? screen;
-        return (placed.Parent?.SiblingIndex ?? 0, placed.SiblingIndex);
+        return MOST_IN_A_LAYER * (placed.Parent?.SiblingIndex ?? 0) + placed.SiblingIndex;
     }
 }
