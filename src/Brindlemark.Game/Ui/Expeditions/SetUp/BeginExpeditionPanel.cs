@@ -74,9 +74,17 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent, IBar
         DisplayMOBGroups();
         RefreshParty();
         GameManager.instance.PushGameStateToStack(GameState.BeginExpedition);
+        SetNavigationAndMakeFront();
     }
 
     protected override void HandleEnabled() => ClearCurrentMemberSelection();
+
+    /// <summary>Puts the panel before the other rooms, and the bar, which asks for its actions itself, before it.</summary>
+    public void SetNavigationAndMakeFront()
+    {
+        Parent?.MoveToFront();
+        NavigationPanel.BringToFront();
+    }
 
     /// <summary>A new party leaves the map behind as well; one in a dungeon returns to it.</summary>
     public void StartCurrentQuest()

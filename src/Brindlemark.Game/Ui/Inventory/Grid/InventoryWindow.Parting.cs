@@ -36,7 +36,7 @@ public sealed partial class InventoryWindow
         {
             SellItemQuantity.StartSellingItem(
                 currentInventoryOrdinal, stack, stack.quantity, null, NPCTradingOperation.NPCisSelling, SaleWentAhead,
-                cancel: null);
+                SaleCancelled);
         }
         else
         {
@@ -53,6 +53,8 @@ public sealed partial class InventoryWindow
         ShopWindow.DisplayShop?.Invoke();
         CheckStorage();
     }
+
+    public void SaleCancelled(SaleDetails sale) => SetupInventoryForwardNavigation();
 
     public void RequestDiscardCurrentItem()
     {

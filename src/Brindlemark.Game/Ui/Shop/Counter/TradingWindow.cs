@@ -83,7 +83,7 @@ public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
         InventoryItemSelectedListeners?.Invoke(inventorySlots[targetItemListOrdinal]);
         SellItemQuantity.StartSellingItem(
             targetItemListOrdinal, stack, stack.quantity, npc, visit.tradingOperation,
-            visit.IsCustomerBuying ? HandleNPCBuyingGoods : HandleNPCSellingGoods, cancel: null);
+            visit.IsCustomerBuying ? HandleNPCBuyingGoods : HandleNPCSellingGoods, TradeCancelled);
     }
 
     public void HandleNPCBuyingGoods(SaleDetails sale) =>
@@ -91,6 +91,9 @@ public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
 
     public void HandleNPCSellingGoods(SaleDetails sale) =>
         CloseDeal(sale, itemTile.Icon ?? GameCoin.Face, sale.quantityOfItems, $"+{Goods(sale)}");
+
+    /// <summary>The same stack stays on offer.</summary>
+    public void TradeCancelled(SaleDetails sale) => DisplaySelectedItem();
 
     public void ShowNPCGoodwillQuickView() => QuickView.instance.Show(npc.goodwillRange);
 
