@@ -79,7 +79,7 @@ public sealed partial class BeginExpeditionPanel : InitializeableComponent, IBar
 
     protected override void HandleEnabled() => ClearCurrentMemberSelection();
 
-    /// <summary>Puts the panel before the other rooms, and the bar, which asks for its actions itself, before it.</summary>
+    /// <summary>Puts the panel in front of the other rooms. The bar asks for its actions by itself.</summary>
     public void SetNavigationAndMakeFront()
     {
         Parent?.MoveToFront();
