@@ -14,7 +14,7 @@ public sealed partial class NavigationPanel
     /// </summary>
     private static bool isChanging;
 
-    private List<Node>? screens;
+    private List<Node> screens = [];
 
     /// <summary>The topmost screen's forward action.</summary>
     public static NavigationPanelButtonClick? OnNavigateForwardClick
@@ -50,7 +50,6 @@ public sealed partial class NavigationPanel
     {
         if (_instance is null || isChanging)
             return;
-        _instance.screens ??= [.. GameManager.instance.initalizeables.Where(one => one is IBarScreen)];
         var screen = Overlays.TopmostShown(_instance.screens) as IBarScreen;
         var offer = Ask(screen);
         if (followed != (screen, offer))
@@ -80,10 +79,8 @@ public sealed partial class NavigationPanel
 
     private void HandleSettled()
     {
-        var hasChanged = isChanging;
         isChanging = false;
         Follow();
-        if (hasChanged)
-            RefreshButtons();
+        RefreshButtons();
     }
 }

@@ -82,6 +82,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public override void Init()
     {
         _instance ??= this;
+        screens = [.. GameManager.instance.initalizeables.Where(screen => screen is IBarScreen)];
         IsActive = false;
         BuildTree();
         GameManager.OnGameStateChange += OnGameStateChange;
