@@ -39,7 +39,9 @@ internal static class Program
             var folder = line["--data"] ?? UsersFolder();
             if (!FolderClaim.TryTake(folder, out var claim))
             {
-                Console.Error.WriteLine($"Brindlemark is already running with the saved games in '{folder}'.");
+                Console.Error.WriteLine(
+                    $"Brindlemark is already running with the saved games in '{folder}'. "
+                    + "Quit it first, or give another folder with --data.");
                 return 1;
             }
             var cloud = line["--cloud"] is { } given

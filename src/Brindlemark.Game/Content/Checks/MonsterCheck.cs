@@ -27,7 +27,7 @@ internal sealed class MonsterCheck : IContentCheck
             if (evaluator.randomValueMin > evaluator.randomValueMax)
                 report.Error(evaluator, "randomValueMin is above randomValueMax");
             if (evaluator.survivorPercentageWeighting > 0)
-                report.Suggestion(evaluator, "survivors count per percent: a party that all lives always scores 100");
+                report.Suggestion(evaluator, "survivors count per percent: a party that loses nobody scores 100");
         }
     }
 
@@ -59,7 +59,7 @@ internal sealed class MonsterCheck : IContentCheck
                 "has no resistance, so it walks past armour; an ordinary blow is physical",
             MOBAttackActionTemplate { percentageDamageToAbsorbAsHealth: < 0 or > 1 }
                 or MOBHealActionTemplate { minHealthAmount: > 1 }
-                or MOBBestowEffectActionTemplate { minHealthAmount: > 1 } => "its share of health must lie in 0 to 1",
+                or MOBBestowEffectActionTemplate { minHealthAmount: > 1 } => "its share of health must be 0 to 1",
             MOBHealActionTemplate heal when heal.minHealAmount > heal.maxHealAmount =>
                 "minHealAmount is above maxHealAmount",
             MOBBestowEffectActionTemplate { effectsToBestow: [] } => "bestows nothing",

@@ -104,7 +104,7 @@ public partial class GameEffect
 
     protected static Refusal? RefuseWhen(bool applies, IGameEffectTarget holder, string message) => Refusal.When(
         applies,
-        new EffectMessage(message.Length > 0 ? message : "%target% would get nothing out of it").Target(holder)
+        new EffectMessage(message.Length > 0 ? message : "%target% would get nothing out of it.").Target(holder)
             .ToString());
 
     private int DurationOr(int overriding) => overriding != 0 ? overriding : duration;

@@ -26,7 +26,9 @@ public sealed record Calling(
         var awaited = trade.discoveredLocations.Where(place => !game.isLocationExplored(place.uid))
             .Select(place => $"your heroes have been to {place.displayName}").ToList();
         if (game.crafters.Count < trade.minExistingCrafters)
-            awaited.Insert(0, $"you employ {trade.minExistingCrafters} crafters");
+            awaited.Insert(0, trade.minExistingCrafters == 1
+                ? "you employ a crafter"
+                : $"you employ {trade.minExistingCrafters} crafters");
         return awaited.Count == 0
             ? trade.shortDescription
             : $"<color=red>Not available</color> until {string.Join(" and ", awaited)}.";

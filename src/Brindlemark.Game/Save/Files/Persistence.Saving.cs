@@ -55,7 +55,7 @@ public static partial class Persistence
         var kept = new SlotFile(path).KeepBeside(SaveText.Encipher(SavedJson.ToUtf8(SavedJson.Snapshot(game)).Span));
         var failure = $"The game could not be saved as '{path}' in '{DataFolder.Current.Location}'. " + (kept is null
             ? "It will go on from the last save that could be written."
-            : $"It is kept as '{kept}': give that file the other's name to go on from there.");
+            : $"It is kept as '{kept}': rename that file to '{path}' to go on from there.");
         Log.Error(failure);
         return failure;
     }

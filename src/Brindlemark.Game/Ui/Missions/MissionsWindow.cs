@@ -80,7 +80,7 @@ public sealed partial class MissionsWindow : InitializeableComponent
         noMissions.IsActive = Missions.Count == 0;
         noMissionsNote.Show(RoomLook.Missions.Picture, "Nothing but the nail", WhyEmpty(PlayerData.instance));
         textMissionLimit.Text = $"The board has room for <b>{maxMissionCount}</b> errands. Your reputation is "
-            + $"<b>{PlayerData.instance.generalReputation:N0}</b>; at <b>{Cap.NextAt:N0}</b> it takes one more.";
+            + $"<b>{PlayerData.instance.generalReputation:N0}</b>; at <b>{Cap.NextAt:N0}</b> the board takes one more.";
     }
 
     public static void CloseWindow() => GameManager.instance.PopGameStateFromStack();

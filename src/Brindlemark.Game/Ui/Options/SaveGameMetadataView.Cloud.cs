@@ -76,7 +76,7 @@ public sealed partial class SaveGameMetadataView
         toggleIsCloudCaption.Text = metadata.localSlot != 0 ? "Cloud Sync" : "Cloud Save";
         toggleIsCloudCaption.Colour = toggleIsCloud.IsEnabled ? Tone.Text : Tone.TextSoft;
         (cloudRemark.Text, cloudRemark.Colour) = metadata.cloudMetaData is not null
-            ? ($"In the cloud as of {metadata.LastCloudTimestamp:T}", Tone.Gain)
+            ? ($"In the cloud as of {metadata.LastCloudTimestamp:g}", Tone.Gain)
             : (IsLive && !isSignedIn ? "Log in to keep a copy" : "", Tone.TextSoft);
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class SetupOptions
             },
             resetButton = new ThemedButton
             {
-                Name = "ResetGame", Caption = "Erase Game", Mood = ButtonMood.Refuse, Width = 480,
+                Name = "ResetGame", Caption = "Reset Game", Mood = ButtonMood.Refuse, Width = 480,
                 OnClick = RequestResetPlayer,
             },
             new NoNetworkIndicator(),

@@ -71,7 +71,7 @@ public sealed class CloudGameRow : Plank
         {
             < 0 => ($"Played less than {local}, which it would replace", Tone.Loss),
             > 0 => ($"Played further than {local}", Tone.Gain),
-            _ => ($"As far as {local}", Tone.TextSoft),
+            _ => ($"Played as far as {local}", Tone.TextSoft),
         };
     }
 }

@@ -189,7 +189,7 @@ public sealed class ConsumablesVisitTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Scroll of Elbow Grease", "There is no job to hurry")]
+    [InlineData("Scroll of Elbow Grease", "There is no job to hurry.")]
     [InlineData("Boilberry Jam", "Mabel makes nothing that a surprise could stick to.")]
     [InlineData("Nettle Antidote", "Mabel had nothing that the antidote could cure.")]
     public void What_would_do_nothing_for_a_crafter_is_kept(string item, string told)

@@ -23,7 +23,7 @@ public sealed class RushCraftingGameEffect : GameEffect
         PlayerData.instance.crafters.Exists(crafter =>
             (applyToAllCrafters || crafter == holder) && crafter is { isCrafting: true, isCraftingComplete: false })
             ? base.TakingRefusal(holder, dose)
-            : new("There is no job to hurry");
+            : new("There is no job to hurry.");
 
     public override void CustomEffectLogic(
         CombatSession? combatSession, IGameEffectTarget holder, IGameUnit? source, ActiveEffect record)

@@ -14,7 +14,7 @@ public sealed class PartyMemberDestination : Plank
             Children =
             [
                 new Picture { Sprite = GUITheme.instance.iconDeletePartyMember, Width = 90, Height = 90 },
-                new ThemedText { Text = "Drop here to stay home", Style = TextStyle.Caption, Outline = 4 },
+                new ThemedText { Text = "Leave at home", Style = TextStyle.Caption, Outline = 4 },
             ],
         });
     }

@@ -161,7 +161,7 @@ public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
         if (stack is null)
         {
             note.Text = visit.npcTerminatingTrading
-                ? $"{receipt}\n<i>{npc.displayName} has to be getting on.</i>"
+                ? $"{receipt}\n<i>{npc.displayName} must be getting on.</i>"
                 : "<i>Nothing there but the counter.</i>";
             return;
         }
