@@ -46,7 +46,7 @@ public sealed partial class TextLayout
                 if (font.ParagraphGap == 0 || !IsBreak(line.Start))
                     Take(line, sources);
             }
-            IsCut = Block.Truncated;
+            IsCut = Block.Truncated && Block.MeasuredLength < Block.Length;
 
             bool IsBreak(int at) => at >= 0 && at < sources.Count && source[sources[at]] == '\n';
         }

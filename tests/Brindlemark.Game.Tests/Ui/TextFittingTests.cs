@@ -17,6 +17,16 @@ public sealed class TextFittingTests
         Assert.InRange(layout.Size.X, 1, width + 1);
     }
 
+    [Theory]
+    [InlineData("One\nTwo", false)]
+    [InlineData("One\nTwo\nThree", true)]
+    public void Only_a_line_too_many_makes_a_text_smaller_and_ends_it_in_dots(string text, bool isCut)
+    {
+        var label = Show(new ThemedText { Text = text, Wraps = true, MaxLines = 2, Place = Place.At(0, 0, 400, 200) });
+        var layout = label.Layout;
+        Assert.Equal((isCut, isCut), (layout.IsCut, layout.Font.Size < TextStyle.Body.Size));
+    }
+
     [Fact]
     public void A_wrapped_text_is_as_high_as_its_lines_and_finds_characters_by_their_place_in_the_source()
     {

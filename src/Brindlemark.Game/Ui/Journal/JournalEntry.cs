@@ -23,8 +23,8 @@ public sealed record JournalEntry(Sprite? Icon, int Level, string Title, string 
         var kind = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(
             $"{monster.mobTemplateSize} {monster.mobTemplateClass}");
         return new(
-            monster.displaySprite, monster.level, monster.MOBName, kills > 0 ? $"{kind} · {kills:N0} sent home" : kind,
-            monster.shortDescription)
+            monster.displaySprite, monster.level, monster.MOBName, kind,
+            kills > 0 ? $"{monster.shortDescription}\n<i>{kills:N0} sent home</i>" : monster.shortDescription)
         {
             IsUnknown = kills == 0, Open = () => QuickView.instance.Show(monster),
         };

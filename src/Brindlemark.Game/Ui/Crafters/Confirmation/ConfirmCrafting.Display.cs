@@ -38,8 +38,8 @@ public sealed partial class ConfirmCrafting
         (itemTile.Icon, itemTile.Quality) = (draft.template.displaySprite, item.qualityBand);
         (itemTile.Count, itemLevel.Text) = (count > 1 ? $"x{count}" : "", item.itemLevel.ToString());
         (textItemName.Text, textQuality.Text) = (figures.ItemName, figures.Quality);
-        (textDescription.Text, textRankLimit.IsActive) =
-            (item.GetComparisonDisplayDetails(null), figures.IsLimitedByRank);
+        textDescription.Show(item.GetComparisonDisplayDetails(null), item.itemTemplate);
+        textRankLimit.IsActive = figures.IsLimitedByRank;
     }
 
     private void DisplayFigures(CraftingFigures figures)

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inventory;
+
 namespace Brindlemark.Game.Ui.Crafters;
 
 public sealed partial class ConfirmCrafting
@@ -10,7 +12,7 @@ public sealed partial class ConfirmCrafting
     private ThemedText textItemName = null!;
     private ThemedText textQuality = null!;
     private ThemedText textRankLimit = null!;
-    private ThemedText textDescription = null!;
+    private ItemBlurb textDescription = null!;
     private Node costFigures = null!;
     private Grid returnFigures = null!;
     private ErrorStrip errorLine = null!;
@@ -85,17 +87,17 @@ public sealed partial class ConfirmCrafting
                 Children =
                 [
                     textItemName =
-                        new ThemedText { Name = "CraftItemName", Style = TextStyle.Heading, Padding = (0, 0, 100, 0) },
+                        new ThemedText
+                        {
+                            Name = "CraftItemName", Style = TextStyle.Heading, SmallestScale = .6f,
+                            Padding = (0, 0, 100, 0),
+                        },
                     textQuality = new ThemedText { Name = "CraftQuality", Colour = Tone.TextSoft, Height = 62 },
                     textRankLimit = new ThemedText
                     {
                         Name = "CraftRankLimit", Text = CRAFTINGLIMIT_RANK, Style = TextStyle.Label, Colour = Tone.Loss,
                     },
-                    textDescription = new ThemedText
-                    {
-                        Name = "CraftDescription", Colour = Tone.TextSoft, Wraps = true, MaxLines = 5,
-                        Padding = (0, 6, 0, 0),
-                    },
+                    textDescription = new ItemBlurb(950, 280) { Name = "CraftDescription", Padding = (0, 6, 0, 0) },
                 ],
             },
             itemLevel = new LevelShield { Place = Place.Anchored(Anchor.TopRight, -28, 22, 84, 98) },
@@ -120,6 +122,7 @@ public sealed partial class ConfirmCrafting
         statProfit = Chip("CraftProfit", "cash", Dye.Leaf),
         quantityControls = new Row
         {
+            Gap = 12,
             Children =
             [
                 Stepper("CraftFewer", "minus", DecreaseQuantity),

@@ -35,7 +35,7 @@ public sealed partial class CraftersList
                 [
                     panelCraftEntries = new Column
                     {
-                        Gap = GAP, Children = [hireTile = new NewHireItem(), new Node { Grow = 1 }, new ToolShelf()],
+                        Gap = GAP, Children = [hireTile = new NewHireItem(), new ToolShelf()],
                     },
                 ],
             },

@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Ui.Crafters;
 public sealed class ToolShelf : Part
 {
     public ToolShelf()
-        : base(SHADE) => Height = 300;
+        : base(SHADE) => Grow = 1;
 
     protected override void Paint(Painter painter, SKRect box) => painter.Shelf(60, box.Bottom - 90, box.Width - 120,
         ("cauldron", Dye.Iron), ("standing-potion", Dye.GreenBrew), ("rolled-cloth", Dye.Awning),

@@ -18,7 +18,7 @@ public sealed class RewardSlot : Node
     private readonly ThemedText textName = new()
     {
         Style = TextStyle.Small, Align = Alignment.Centre, VerticalAlign = Alignment.Start, Wraps = true, MaxLines = 2,
-        SmallestScale = 1, Place = Place.Top(108, TILE + 18, 6),
+        SmallestScale = .7f, Place = Place.Top(108, TILE + 18, 6),
     };
 
     private readonly Particles sparks = new()

@@ -17,7 +17,7 @@ public sealed class ActiveEffectsWindow : InitializeableComponent
         effectsListWindow = Add(new ThemedScrollView
         {
             Name = "ActiveEffects", Padding = (40, 14, 40, 40),
-            Children = [new Column { Gap = 20, Children = [column, new Node { Grow = 1 }, new ArmsShelf()] }],
+            Children = [new Column { Gap = 20, Children = [column, new ArmsShelf()] }],
             Place = Place.Fill(0, Room.CONTENT_TOP - 14, 0, Painter.HEIGHT - Painter.BAR_TOP),
         });
         emptyNotice = Add(new EmptyListPlank("sparkles", "No Active Effects"));

@@ -4,7 +4,7 @@ namespace Brindlemark.Game.Ui.Heroes;
 public sealed class ArmsShelf : Part
 {
     public ArmsShelf()
-        : base(SHADE) => Height = 300;
+        : base(SHADE) => Grow = 1;
 
     protected override void Paint(Painter painter, SKRect box) => painter.Shelf(60, box.Bottom - 90, box.Width - 120,
         ("visored-helm", Dye.Steel), ("beer-stein", Dye.Timber), ("round-shield", Dye.Copper),

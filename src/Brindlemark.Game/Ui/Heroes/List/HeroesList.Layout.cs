@@ -46,7 +46,6 @@ public sealed partial class HeroesList
                                 newHireEntry = new NewHireItem(),
                                 emptyNotice = new EmptyListPlank(
                                     "beer-stein", "Nobody else who is free has the level for this place."),
-                                new Node { Grow = 1 },
                                 new ArmsShelf(),
                             ],
                         },

@@ -9,6 +9,7 @@ public sealed class HandCard : Part
     private readonly ThemedText textHeld = new()
     {
         Style = TextStyle.Name, Width = 0, Grow = 1, Height = 132, Wraps = true, MaxLines = 2,
+        SmallestScale = .7f,
     };
 
     private readonly List<ThemedText> lines = [];

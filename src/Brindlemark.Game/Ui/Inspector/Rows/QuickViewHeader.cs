@@ -15,7 +15,7 @@ public sealed class QuickViewHeader : Row
     private readonly ThemedText textName = new()
     {
         Name = "CardTitle", Style = TextStyle.Title with { Size = 88 }, Wraps = true, MaxLines = 3,
-        SmallestScale = 1, Padding = (0, 0, 60, 0),
+        Padding = (0, 0, 60, 0),
     };
 
     public QuickViewHeader()

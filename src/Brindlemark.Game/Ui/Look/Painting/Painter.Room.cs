@@ -49,9 +49,12 @@ public sealed partial class Painter
         Icon("lantern-flame", Box(x - size / 2, top + rope - 6, size, size), Dye.Of("D79A45", "FFE9A0"));
     }
 
+    /// <summary>A board with goods on it; nothing where they would stick out at the top.</summary>
     public void Shelf(float x, float y, float width, params (string Icon, Dye Dye)[] goods)
     {
         var size = Math.Min(width / goods.Length * .96f, 168);
+        if (y < size)
+            return;
         for (var i = 0; i < goods.Length; i++)
         {
             var middle = x + width * (i + .5f) / goods.Length;

@@ -14,7 +14,7 @@ public sealed partial class TradingWindow
     private Tile itemTile = null!;
     private ThemedText itemName = null!;
     private ThemedText itemType = null!;
-    private ThemedText itemDetails = null!;
+    private ItemBlurb itemDetails = null!;
     private ThemedText itemsOwned = null!;
     private Amount itemPrice = null!;
     private ThemedText note = null!;
@@ -104,10 +104,7 @@ public sealed partial class TradingWindow
                         Place = Place.At(412, 24, 910, 92),
                     },
                     itemType = new ThemedText { Colour = Tone.TextSoft, Place = Place.At(412, 114, 910, 58) },
-                    itemDetails = new ThemedText
-                    {
-                        Colour = Tone.TextSoft, Wraps = true, Place = Place.At(412, 180, 910, 160),
-                    },
+                    itemDetails = new ItemBlurb(910, 168) { Place = Place.At(412, 176, 910) },
                     itemPrice = new Amount
                     {
                         Name = "TradeItemPrice", Style = TextStyle.Figure with { Size = 66 },

@@ -168,7 +168,7 @@ public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
         var item = stack.itemDetails;
         item.DisplayItem(itemTile, itemName);
         (itemTile.Count, itemType.Text) = ($"x{stack.quantity}", item.displayableItemTypeWithQuality);
-        itemDetails.Text = item.GetComparisonDisplayDetails(null).ReplaceLineEndings("  ");
+        itemDetails.Show(item.GetComparisonDisplayDetails(null), item.itemTemplate);
         var owned = PlayerData.instance.inventory.Where(slot => slot.itemDetails.templateUID == item.templateUID)
             .Sum(slot => slot.quantity);
         itemsOwned.Text = owned > 0 && !visit.IsCustomerBuying ? $"You have {owned:N0}" : "";
