@@ -4,7 +4,7 @@ public static partial class SoundLibrary
 {
     private static SoundClip[] Rewards() =>
     [
-        Clip("coinsSale", .85f, take => take.Coins(0, 8, .5f)),
+        Clip("coinsSale", .85f, take => take.Coins(0, 8, .5f), SOFT),
         Clip("shopItemCollect", 1, take =>
         {
             take.Wood(0, 320);
@@ -61,7 +61,7 @@ public static partial class SoundLibrary
             take.Thud(0, 73, .5f);
             Horn(take, .02f, 57, .14f);
             Horn(take, .2f, 62, .55f);
-        }, .8f),
+        }),
         Clip("lootFound", .5f, take =>
         {
             take.Wood(0, 392, .4f);

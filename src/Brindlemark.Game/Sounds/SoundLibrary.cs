@@ -7,10 +7,10 @@ namespace Brindlemark.Game.Sounds;
 public static partial class SoundLibrary
 {
     /// <summary>How loud an ordinary effect is; see <see cref="Take.Loudness"/>.</summary>
-    public const float LOUDNESS = .15f;
+    public const float LOUDNESS = .11f;
 
     // What sounds at every touch must not tire.
-    private const float SOFT = .55f;
+    private const float SOFT = .65f;
 
     private static readonly Dictionary<string, SoundClip> Clips =
         new[] { Handling(), Things(), Workshop(), Rewards(), Shop(), Shows(), Maps(), Voices() }

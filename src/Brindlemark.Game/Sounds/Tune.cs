@@ -13,7 +13,7 @@ internal sealed record Tune(string Name, float Beat, string Melody, string Chord
 {
     private const int ROUNDS = 2;
     private const float RING_OUT = 4;
-    private const float LOUDNESS = SoundLibrary.LOUDNESS * .62f;
+    private const float LOUDNESS = SoundLibrary.LOUDNESS * .9f;
 
     private float Bar => Beat * Picking.Length;
 

@@ -26,13 +26,22 @@ public sealed partial class Take(float seconds, int seed)
     public static float Loudness(float[] samples)
     {
         var window = (int)(LOUDNESS_WINDOW * RATE);
+        var (entering, leaving) = (0f, 0f);
         double sum = 0, most = 0;
         for (var i = 0; i < samples.Length; i++)
         {
-            sum += samples[i] * samples[i] - (i >= window ? samples[i - window] * samples[i - window] : 0);
+            sum += Heard(samples[i], ref entering) - (i >= window ? Heard(samples[i - window], ref leaving) : 0);
             most = double.MaxNative(most, sum);
         }
         return (float)Math.Sqrt(most / window);
+
+        // To the ear, what lies above some 1500 hertz is half as loud again.
+        static float Heard(float sample, ref float low)
+        {
+            low += (sample - low) * .2f;
+            var heard = 1.58f * sample - .58f * low;
+            return heard * heard;
+        }
     }
 
     /// <summary>A sine that is struck and dies away: one mode of a bell, a coin or a block.</summary>
