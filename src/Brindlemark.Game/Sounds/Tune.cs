@@ -59,7 +59,7 @@ internal sealed record Tune(string Name, float Beat, string Melody, string Chord
             var at = start + i * Beat + take.Random.Range(0f, .012f);
             var level = (i % Picking.Length == 0 ? 1 : .82f) * take.Random.Range(.9f, 1f);
             if (onFlute)
-                take.Flute(at, note, length * 1.02f, level * .62f);
+                take.Flute(at, note, length * 1.02f, level * 1.1f);
             else
                 take.Lute(at, note, level, 1.3f + length);
         }
