@@ -49,19 +49,23 @@ internal sealed class Speakers : IDisposable
     {
         // The stream copies what it is given, so a tune is handed over a few seconds at a time.
         private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
+        private const int FADE = SoundClip.SAMPLE_RATE / 50;
 
         private SDL_AudioStream* stream;
         private int samplesGiven;
+        private bool isFading;
 
         /// <summary>Returns whether there is more to play.</summary>
         public bool Update(SDL_AudioDeviceID device)
         {
-            if (!making.IsCompleted)
+            if (!making.IsCompleted || (stream is null && voice.IsStopped))
                 return !voice.IsStopped;
             var isNew = stream is null;
             if (isNew)
                 Open();
-            if (stream is null || voice.IsStopped || !Feed(making.Result))
+            if (voice.IsStopped && !isFading)
+                FadeOut(making.Result);
+            if (stream is null || !Feed(making.Result))
             {
                 End();
                 return false;
@@ -87,6 +91,22 @@ internal sealed class Speakers : IDisposable
                 format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = 1, freq = SoundClip.SAMPLE_RATE,
             };
             stream = SDL_CreateAudioStream(&format, &format);
+        }
+
+        /// <summary>Leaves a moment of what was to come, dying away: a sound cut off in mid-wave clicks.</summary>
+        private void FadeOut(short[] sound)
+        {
+            SDL_LockAudioStream(stream);
+            var next = samplesGiven - SDL_GetAudioStreamQueued(stream) / sizeof(short);
+            var rest = sound[next..Math.Min(next + FADE, sound.Length)];
+            for (var i = 0; i < rest.Length; i++)
+                rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
+            SDL_ClearAudioStream(stream);
+            fixed (short* first = rest)
+                SDL_PutAudioStreamData(stream, (nint)first, rest.Length * sizeof(short));
+            SDL_FlushAudioStream(stream);
+            SDL_UnlockAudioStream(stream);
+            (samplesGiven, isFading) = (sound.Length, true);
         }
 
         /// <summary>Returns whether the stream has anything left to play.</summary>
