@@ -15,8 +15,6 @@ internal sealed class Speakers : IDisposable
     /// <summary>None where there is no device: the game is then played in silence.</summary>
     public static unsafe Speakers? Open()
     {
-        // A twentieth of a second at a time: soon enough for a click, and half the usual wakings.
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048");
         var device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
             : 0;
