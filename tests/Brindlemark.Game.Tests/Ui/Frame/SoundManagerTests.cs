@@ -12,6 +12,7 @@ public class SoundManagerTests
     {
         sounds.musicClips =
             [.. "abc".Select(name => new MusicClip { clip = Clip($"{name}", 60), fadeoutStart = 5, fadeoutEnd = 1 })];
+        sounds.pauseBetweenMusic = 8;
         sounds.Start();
         Run(57);
         Assert.Equal(("b", .5f), (sounds.sourceMusic.Clip!.Name, sounds.sourceMusic.Volume));

@@ -7,7 +7,7 @@ public sealed partial class SoundManager
         [.. SoundLibrary.Music.Select(track => new MusicClip { clip = track, fadeoutStart = 2 })];
 
     /// <summary>The longest silence between two tracks, in seconds.</summary>
-    public float pauseBetweenMusic = 8;
+    public float pauseBetweenMusic = 60;
 
     private int lastClip;
     private float musicFadeStart;
