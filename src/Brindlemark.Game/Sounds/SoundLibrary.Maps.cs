@@ -27,7 +27,7 @@ public static partial class SoundLibrary
         Clip("mapSummit", 2.6f, take =>
         {
             take.Noise(0, 2, 380, 760, .9f, .45f, 5);
-            take.Run(.4f, .38f, Bell, 86, 93, 90);
+            take.Run(0, .38f, Bell, 86, 93, 90);
         }, SOFT),
         Clip("mapMill", 1.8f, take =>
         {
@@ -43,7 +43,7 @@ public static partial class SoundLibrary
         Clip("mapMine", 2, take =>
         {
             take.Noise(0, 1.5f, 130, 80, 1.2f, .3f);
-            take.Run(.1f, .4f, (_, at, level) => take.Anvil(at, level), .7f, .35f, .15f);
+            take.Run(0, .4f, (_, at, level) => take.Anvil(at, level), .7f, .35f, .15f);
         }, SOFT),
         Clip("mapVault", 2.2f, take =>
         {

@@ -16,7 +16,7 @@ public static partial class SoundLibrary
             take.Wood(0, 440, .6f);
             take.Run(.06f, .1f, Marimba, 69, 74);
         }),
-        Clip("gainXP", .8f, take => take.Run(0, .055f, Marimba, 74, 76, 78, 81, 83), .8f),
+        Clip("gainXP", .8f, take => take.Run(0, .055f, Marimba, 74, 76, 78, 81, 86), .8f),
         Clip("learnSkill", 1.5f, take =>
         {
             take.Paper(0, .14f, .6f);
@@ -50,7 +50,7 @@ public static partial class SoundLibrary
         }),
         Clip("waxSeal", 2.6f, take =>
         {
-            take.Thud(0, 62);
+            take.Thud(0, 110, 2);
             take.Noise(.05f, .3f, 900, 300, .25f, .15f);
             take.Run(.45f, .13f, Bell, 62, 66, 69, 74, 78);
             take.Run(.46f, 0, (_, at, note) => Horn(take, at, note, 1.4f), 50, 57, 62);

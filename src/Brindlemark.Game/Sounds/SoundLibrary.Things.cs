@@ -40,17 +40,17 @@ public static partial class SoundLibrary
             take.Buzz(.12f, .45f, 40, 78, (560, 1300), 2.4f);
             take.Thud(.6f, 105, .6f);
         }, .8f),
-        Clip("giftOfLeaves", .6f, take =>
+        Clip("giftOfLeaves", .9f, take =>
         {
             take.Paper(0, .24f, .6f);
             take.Marimba(.2f, 81, .5f);
         }, .8f),
-        Clip("giftOfStones", .6f, take =>
+        Clip("giftOfStones", .9f, take =>
         {
             take.Run(0, .07f, (_, at, hertz) => take.Wood(at, hertz, .6f), 980, 1240, 860);
             take.Marimba(.24f, 78, .5f);
         }, .8f),
-        Clip("giftOfWool", .6f, take =>
+        Clip("giftOfWool", .9f, take =>
         {
             take.Thud(0, 130, .5f);
             take.Marimba(.2f, 74, .5f);
