@@ -62,6 +62,17 @@ internal static class Instruments
         var hertz = Take.Hertz(note);
         take.Tone(at, length, hertz, hertz, level * .5f, .045f, .005f, .18f, .09f);
         take.Noise(at, Math.Min(length, .16f), hertz * 2, hertz * 2, level * .22f, .25f, 3);
+        // A breath that lasts begins to tremble: two tones this close beat.
+        if (length > 1.2f)
+            take.Tone(at + .4f, length - .4f, hertz + 5, hertz + 5, level * .07f, .4f, 0);
+    }
+
+    public static void Concertina(this Take take, float at, float note, float length, float level = 1)
+    {
+        var hertz = Take.Hertz(note);
+        take.Tone(at, length, hertz, hertz, level * .34f, .04f, 0, .32f, .56f, .2f, .13f, .12f, .09f);
+        // A second reed, slower to speak, is a little sharp.
+        take.Tone(at, length, hertz * 1.007f, hertz * 1.007f, level * .1f, .5f, 0, .32f, .56f);
     }
 
     public static void Bubbles(this Take take, float at, int count, float over, float hertz = 420)

@@ -1,7 +1,7 @@
 namespace Brindlemark.Game.Sounds;
 
 /// <summary>
-/// Every sound of the game by name. All are made in code, in D major like the music, so that they never clash.
+/// Every sound of the game by name, all made in code. Signals are in D major, and no tune alters a note of its chord.
 /// </summary>
 [KeptAcrossRuns]
 public static partial class SoundLibrary

@@ -18,14 +18,17 @@ public sealed partial class Take(float seconds, int seed)
 
     public Generator Random { get; } = new(seed);
 
+    /// <summary>Seconds over which a held tone dies away at most; otherwise that is a third of its length.</summary>
+    public float LongestFade { get; init; } = float.PositiveInfinity;
+
     /// <summary>Hertz of a note by its number: 60 is middle C, each step a semitone.</summary>
     public static float Hertz(float note) => 440 * MathF.Pow(2, (note - 69) / 12);
 
-    /// <summary>The mean level of the loudest tenth of a second, which is roughly how loud a sound seems.</summary>
+    /// <summary>The mean level of the loudest so many seconds, which is roughly how loud a sound seems.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static float Loudness(float[] samples)
+    public static float Loudness(float[] samples, float seconds = LOUDNESS_WINDOW)
     {
-        var window = (int)(LOUDNESS_WINDOW * RATE);
+        var window = (int)(seconds * RATE);
         var (entering, leaving) = (0f, 0f);
         double sum = 0, most = 0;
         for (var i = 0; i < samples.Length; i++)
@@ -94,6 +97,7 @@ public sealed partial class Take(float seconds, int seed)
     {
         var blocks = MemoryMarshal.Cast<float, Vector<float>>(From(at, length));
         var (lanes, one, phase) = (Vector<float>.Count, Vector<float>.One, 0f);
+        var fall = Math.Max(3, length / LongestFade);
         for (var i = 0; i < blocks.Length; i++)
         {
             // The pitch is held for a vector of samples, which is a fraction of a millisecond.
@@ -110,7 +114,7 @@ public sealed partial class Take(float seconds, int seed)
                 wave += strength * overtone;
             }
             var time = Vector.CreateSequence(now, 1f / RATE);
-            blocks[i] += wave * level * Vector.Min(one, time / attack) * Vector.Min(one, (one - time / length) * 3);
+            blocks[i] += wave * level * Vector.Min(one, time / attack) * Vector.Min(one, (one - time / length) * fall);
         }
     }
 
@@ -156,12 +160,12 @@ public sealed partial class Take(float seconds, int seed)
     /// The samples at this <see cref="Loudness"/>, or as near as their peak allows, silent at both ends.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public float[] Finish(float loudness)
+    public float[] Finish(float loudness, float over = LOUDNESS_WINDOW)
     {
         float peak = 0;
         foreach (var sample in samples)
             peak = float.MaxNative(peak, Math.Abs(sample));
-        var gain = peak > 0 ? Math.Min(loudness / Loudness(samples), HIGHEST_PEAK / peak) : 0;
+        var gain = peak > 0 ? Math.Min(loudness / Loudness(samples, over), HIGHEST_PEAK / peak) : 0;
         var tail = Math.Min(samples.Length / 4f, .15f * RATE);
         foreach (ref var sample in samples.AsSpan())
             sample *= gain;

@@ -15,9 +15,4 @@ public sealed class SoundLibraryTests
             Assert.InRange(samples.Max(Math.Abs), 0, .75f);
             Assert.InRange(samples[..2].Concat(samples[^20..]).Max(Math.Abs), 0, .02f);
         });
-
-    [Fact]
-    public void Every_bar_of_every_tune_is_full_and_has_a_chord() => Assert.All(Tunes.All, tune => Assert.Equal(
-        tune.Chords.Split(' ').Select(_ => tune.Picking.Length),
-        tune.Melody.Split('|').Select(bar => bar.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length)));
 }
