@@ -56,6 +56,10 @@ public sealed class PerkAcquiredDetails
 
     public IPerkLearner? owner => (IPerkLearner?)owningCrafter ?? owningHero;
 
+    /// <summary>The owner's own record, where this one is a copy: a hero on the road is shown as at departure.</summary>
+    public PerkAcquiredDetails current =>
+        (owningCrafter?.perks ?? owningHero?.heroPerks)?.Find(record => record.perkUID == perkUID) ?? this;
+
     public bool isBestowedPerk
     {
         get

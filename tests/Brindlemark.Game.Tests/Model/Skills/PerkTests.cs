@@ -142,6 +142,21 @@ public sealed class PerkTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_hero_on_the_road_pays_once_for_the_time_spent_idle()
+    {
+        var hero = game.Enlist();
+        hero.AcquirePerk(SkillDatabase.instance.GetPerkByName("Thinks While Idle")!, "", true);
+        (hero.accumulatedIdleTime, hero.heroPerks[0].lastFiredAccumulatedIdleTime) = (HOUR, 1);
+        game.Send("Tana Meadow", hero);
+        QuickView.instance.Show(hero.shown.heroPerks[0]);
+        game.RunFor(1);
+        game.ClickText("100% of the way to the next idea");
+        var gained = hero.deferredExperience;
+        game.ClickText("0% of the way to the next idea");
+        Assert.Equal((true, false, gained), (gained > 0, Fire(hero.heroPerks[0]), hero.deferredExperience));
+    }
+
+    [Fact]
     public void A_perk_that_gives_nothing_is_not_due_for_ever()
     {
         var record = game.Bestow(Alchemist, "Lodger");
@@ -167,6 +182,28 @@ public sealed class PerkTests : IDisposable
         record.lastFiredEpochTime -= 100 * HOUR;
         Assert.Equal((true, false, 1), (Fire(record), Fire(record), inventory.Sum(slot => slot.quantity)));
     }
+
+    [Theory]
+    [InlineData("Scribe", "Blank Page")]
+    [InlineData("Jeweller", "Pressed Flower")]
+    public void What_is_found_in_one_place_only_is_no_gift(string trade, string rarity)
+    {
+        var record = game.Bestow(game.AddCrafter(trade, level: 45), "Window Box");
+        for (var i = 0; i < 100; i++)
+        {
+            game.EmptyInventory(1);
+            record.lastFiredEpochTime -= 100 * HOUR;
+            Assert.True(Fire(record));
+            Assert.Equal(0, game.Owned(rarity));
+        }
+    }
+
+    [Theory]
+    [InlineData("Tana Leaves", "some Tana Leaves")]
+    [InlineData("Birch Paper", "some Birch Paper")]
+    [InlineData("Bag of Nails", "a Bag of Nails")]
+    public void A_gift_is_told_as_one_thing_or_as_some(string kind, string told) =>
+        Assert.Equal(told, game.Kind(kind).nameWithArticle);
 
     [Fact]
     public void Gifts_go_on_to_the_last_level_in_every_trade()

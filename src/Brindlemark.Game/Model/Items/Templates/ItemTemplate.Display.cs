@@ -60,5 +60,9 @@ public partial class ItemTemplate
 
     public string displayNameForQuantity(int quantity) => $"{quantity}x {NameFor(quantity)}";
 
+    /// <summary>"a Tana Extract", but "some Tana Leaves" and "some Birch Paper", whose plural only adds a measure.</summary>
+    public string nameWithArticle =>
+        (itemNamePlural.EndsWith(itemName, StringComparison.Ordinal) ? "some " : "a ") + itemName;
+
     private static string WithLineBreaks(string text) => text.Replace("%CRLF%", "\n");
 }

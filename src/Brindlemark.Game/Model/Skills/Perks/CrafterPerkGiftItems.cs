@@ -64,7 +64,7 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
             ? crafter.crafterTemplate.craftableItems
             : ItemDatabase.instance.itemTemplates
                 .FindAll(template => itemTypes.Count == 0 || itemTypes.Contains(template.itemType));
-        goods = goods.FindAll(template => !template.isContainer);
+        goods = goods.FindAll(IsFit);
 
         // A crafter who has outgrown the best goods still brings in what goes with them.
         var level = Math.Min(crafter.level, goods.Select(template => template.itemLevel).DefaultIfEmpty().Max());
@@ -77,9 +77,11 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
             .SelectMany(template => template.ingredientTemplateUIDs)
             .Select(ingredientUID => ItemDatabase.GetTemplateByUID(ingredientUID))
             .OfType<ItemTemplate>()
-            .Where(ingredient => !ingredient.isContainer);
+            .Where(IsFit);
         return [.. forceEqualChanceOfItems ? ingredients.Distinct() : ingredients];
     }
+
+    private static bool IsFit(ItemTemplate gift) => !gift.isContainer && !gift.excludeFromRandomGeneration;
 
     private void Give(CrafterData crafter, ItemTemplate template, int quantity, int quality)
     {
@@ -90,7 +92,7 @@ public sealed class CrafterPerkGiftItems : RecurringTimePerk
             return;
 
         InventoryWindow.OnRefreshInventory?.Invoke();
-        var gift = quantity == 1 ? $"a {template.itemName}" : $"{quantity} {template.itemNamePlural}";
+        var gift = quantity == 1 ? template.nameWithArticle : $"{quantity} {template.itemNamePlural}";
         Announce(recurringTimePerkFiredMessage.Replace("%itemname%", gift), crafter, false);
         PlayFiredSound(template.craftedSoundClip);
     }

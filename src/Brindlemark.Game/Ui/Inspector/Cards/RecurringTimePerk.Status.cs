@@ -8,6 +8,7 @@ public partial class RecurringTimePerk
     public override void ShowQuickViewDetails(Node transformQuickView, PerkAcquiredDetails record)
     {
         var card = QuickView.instance;
+        record = record.current;
         card.textDescription.Text += "\r\n\r\n<color=yellow><b>Status:</b></color>";
         var row = card.GetLineItem();
         row.Setup(0, DescribeStatus(record), displaySprite.sprite, displaySprite.spriteColor, _ =>
