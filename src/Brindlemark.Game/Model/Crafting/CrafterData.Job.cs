@@ -52,7 +52,8 @@ public sealed partial class CrafterData
         CalculateEfficiency();
         foreach (var record in skills)
             record.crafterSkill?.OnCraftingRequested(this, request);
-        activeEffects.CountEvent(null, this, EffectTimeUnit.craftingRequests, false);
+        if (request.craftingRecipe is not null) // what lasts for some jobs does nothing for the opening of a container
+            activeEffects.CountEvent(null, this, EffectTimeUnit.craftingRequests, false);
         craftPoints = 0;
         request.quality = Math.Min(request.quality, maxQualityAllowed);
         if (request.craftPointsNeeded == 0)

@@ -87,6 +87,31 @@ public sealed class WorkshopEffectTests : IDisposable
     }
 
     [Theory]
+    [InlineData("bonusHP", "Bonus HP +2")]
+    [InlineData("bonusCriticalChance", "Bonus Critical Chance +2")]
+    public void The_jam_tells_in_words_what_it_has_raised(string attribute, string words)
+    {
+        var jam = (CrafterPostCraftingEffect)game.Effect("Sticky Fingers");
+        jam.attributeToBoost = attribute;
+        jam.OnCraftingCompleted(Crafter, game.MakeItem("Cinder Axe"), new CraftingRequest(), jam.ApplyTo(Crafter)!);
+        game.RunUntil(() => game.Shows(words), 2);
+    }
+
+    [Fact]
+    public void Opening_a_chest_uses_up_no_boost_of_what_is_made()
+    {
+        var locksmith = game.AddCrafter("Locksmith", level: 5);
+        foreach (var name in (string[])["Careful Hands", "Salesman's Tongue"])
+            game.Effect(name).ApplyTo(locksmith, duration: 1);
+        game.WorkOnContainer(locksmith, game.GiveContainer("Farm Chest"));
+        Assert.Equal(2, locksmith.activeEffects.Count);
+
+        locksmith.ResetCrafting();
+        game.StartJob(locksmith, "Bent Wire");
+        Assert.Empty(locksmith.activeEffects);
+    }
+
+    [Theory]
     [InlineData(false, 600)]
     [InlineData(true, 5000)]
     public void A_rush_for_everybody_reaches_those_who_work(bool completes, float points)

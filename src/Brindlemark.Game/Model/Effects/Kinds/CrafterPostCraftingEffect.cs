@@ -49,7 +49,7 @@ public sealed class CrafterPostCraftingEffect : GameEffect
             return;
 
         attribute.Set(createdItem, attribute.Get(createdItem) + record.effectMagnitude);
-        var label = attribute.Name.TitleCase().InsertSpacesBeforeCapitals();
+        var label = attribute.Name.TitleCase().InsertSpacesBeforeCapitals().Replace("H P", "HP").Replace("M P", "MP");
         EffectMessage.Float($"{record.gameEffectName}!\n{label} +{record.effectMagnitude}", keepOnTop: true);
         base.OnCraftingCompleted(crafter, createdItem, request, record);
     }
