@@ -40,10 +40,20 @@ public static class AdPlacements
     public static void Reward(string placementId)
     {
         if (BoostOf(placementId) is { } boost)
+        {
             PlayerData.instance?.StartBoost(boost, BOOST_AMOUNT, BOOST_SECONDS);
+            NoteReward();
+        }
         else if (Plain(placementId) == REVIVE_HERO)
+        {
             DialogReviveHero.RequestAdCompletedCallback?.Invoke(REVIVE_HERO);
+        }
     }
+
+    /// <summary>
+    /// For whoever gives a reward. A show may earn nothing: what it was to hasten has ended by itself meanwhile.
+    /// </summary>
+    public static void NoteReward() => AdManager.instance.service.NoteReward();
 
     public static void ReportSkipped()
     {

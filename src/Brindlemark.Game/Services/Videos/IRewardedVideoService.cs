@@ -14,4 +14,7 @@ public interface IRewardedVideoService
     void Load(string placementId, AdManager listener);
 
     void Show(string placementId, AdShowListener listener);
+
+    /// <summary>Hears that a show has earned the player something.</summary>
+    void NoteReward();
 }

@@ -26,7 +26,10 @@ public sealed class RewardedAdBoostButton : ThemedButton, AdShowListener
         AdPlacements.WantsSilence ? AdPlacements.Plain(myPlacementId) + AdPlacements.MUTED : myPlacementId;
 
     /// <summary>Shows or hides the button; its panel calls this whenever it opens.</summary>
-    public void CheckReadiness()
+    public void CheckReadiness() => IsActive = CheckOffer();
+
+    /// <summary>Whether a video is ready, and its boost does not run already.</summary>
+    public bool CheckOffer()
     {
         AdManager.instance?.InitAdvertising();
         isAdLoaded = AdManager.IsReady && ChooseLoadedPlacement();
@@ -36,7 +39,7 @@ public sealed class RewardedAdBoostButton : ThemedButton, AdShowListener
             AdPlacements.BOOST_XP => xpBoost,
             _ => null,
         };
-        IsActive = isAdLoaded && boost is not null && PlayerData.instance.BoostSecondsRemaining(boost.uid) < 1;
+        return isAdLoaded && boost is not null && PlayerData.instance.BoostSecondsRemaining(boost.uid) < 1;
     }
 
     public void PlayRewardedAd()

@@ -2,7 +2,7 @@ namespace Brindlemark.Game.Ui.Videos;
 
 /// <summary>
 /// Stands in for a video service: a townsperson cries their wares for a few seconds, and can be skipped. After a show
-/// watched to its end the players rest, but come for a fallen hero while no other stands.
+/// that has earned the player something they rest, but come for a fallen hero while no other stands.
 /// </summary>
 public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVideoService, IOverlay
 {
@@ -81,6 +81,12 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         StartRoutine(Perform(adverts[next]));
     }
 
+    public void NoteReward()
+    {
+        PlayerData.instance.secondsUntilNextShow = restSeconds;
+        TakeBackOffers();
+    }
+
     public void Close() => skipButton.Click();
 
     private static string? RefusalOf(string placementId)
@@ -146,9 +152,6 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
         if (showing is not var (placementId, listener))
             return;
         (showing, IsActive) = (null, false);
-        if (state == AdCompletionState.Completed)
-            PlayerData.instance.secondsUntilNextShow = restSeconds;
         listener.OnAdShowComplete(placementId, state);
-        TakeBackOffers();
     }
 }

@@ -157,6 +157,19 @@ public class WorkshopVisitTests
         Escape(GameState.MainMenu);
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(600, false)]
+    public void The_result_keeps_a_place_only_for_a_boost_that_is_offered(int playersRest, bool hasPlace)
+    {
+        using var game = OpenWorkshop();
+        Player.secondsUntilNextShow = playersRest;
+        game.StartJob(Alchemist, POTION);
+        game.RunUntil(() => game.IsShown("Alchemist_claiming_action"));
+        game.Click("Alchemist_claiming_action");
+        Assert.Equal(hasPlace, game.IsShown("BoostPlace"));
+    }
+
     [Fact]
     public void The_boost_offered_with_the_result_starts_and_leaves_the_result_open()
     {

@@ -184,7 +184,7 @@ public sealed class HeroesListTests : IDisposable
         game.Click("Doorward_action");
         game.Click(DialogBox.DIALOG_BUTTON_AD_NAME);
         game.RunUntil(() => hero.currentHealth > 0, 20);
-        Assert.Equal(1000, Player.gold);
+        Assert.Equal((1000, true), ((int)Player.gold, Player.secondsUntilNextShow > 0));
     }
 
     [Fact]

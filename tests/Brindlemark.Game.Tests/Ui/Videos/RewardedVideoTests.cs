@@ -84,6 +84,31 @@ public sealed class RewardedVideoTests : IDisposable
             .Select(placement => placement.placementID).Where(id => AdManager.instance.CheckIsPlacementAvailable(id)));
     }
 
+    [Theory]
+    [InlineData(false, 60, true)]
+    [InlineData(false, 6, false)]
+    [InlineData(true, 60, true)]
+    [InlineData(true, 6, false)]
+    public void The_players_rest_only_when_their_show_has_ended_a_job_or_a_trip(bool isTrip, int seconds, bool rest)
+    {
+        if (isTrip)
+        {
+            game.Send("Tana Meadow", game.Enlist()).secondsToCompleteExpedition = seconds;
+            game.ShowHeroes();
+            game.Click("Doorward_action");
+        }
+        else
+        {
+            game.StartJob(PlayerData.instance.crafters[0], "Small Healing Potion").craftPointsNeeded = seconds;
+            game.Click("menuCrafters");
+            game.Click("Alchemist_crafting_action");
+        }
+        game.Click(DialogBox.DIALOG_BUTTON_AD_NAME);
+        game.RunUntil(() => !AdManager.showingInterstitial, 20);
+        Assert.Equal(rest, PlayerData.instance.secondsUntilNextShow > 0);
+        Assert.Equal(!rest, AdManager.instance.CheckIsPlacementAvailable(AdPlacements.RUSH_CRAFTING));
+    }
+
     [Fact]
     public void The_next_start_of_the_program_opens_with_the_next_advert()
     {

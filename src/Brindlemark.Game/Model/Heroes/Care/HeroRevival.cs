@@ -34,6 +34,7 @@ public static class HeroRevival
         AnalyticsUtils.RecordReviveHeroWithAd(hero.heroClassName, hero.level,
             hero.killedLocationUID ?? UNKNOWN, PlaceOfDeath(hero), hero.causeOfDeath ?? UNKNOWN);
         Raise(hero);
+        AdPlacements.NoteReward();
     }
 
     private static string PlaceOfDeath(HeroData hero) =>

@@ -45,15 +45,18 @@ public static class HeroTrips
             ? new("You cannot hasten the expedition at this time")
             : null);
 
-    /// <summary>Ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.</summary>
+    /// <summary>What a video earns: ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.</summary>
     public static void Hasten(HeroData hero, bool endsEveryTrip, bool celebrates)
     {
         if (hero.expedition is not { } own)
             return;
 
-        var trips = endsEveryTrip ? PlayerData.instance.activeExpeditions : [own];
-        foreach (var trip in trips.FindAll(trip => !trip.isTimeComplete))
+        var trips = (endsEveryTrip ? PlayerData.instance.activeExpeditions : [own])
+            .FindAll(trip => !trip.isTimeComplete);
+        foreach (var trip in trips)
             trip.HastenExpedition(true, 1, 0, trip == own && (celebrates || !endsEveryTrip));
+        if (trips.Count > 0)
+            AdPlacements.NoteReward();
         GameManager.instance.CheckMainMenuOverlays();
     }
 

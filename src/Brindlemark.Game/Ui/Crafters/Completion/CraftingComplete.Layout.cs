@@ -50,7 +50,7 @@ public sealed partial class CraftingComplete
                         },
                         boostPlace = new Node
                         {
-                            Height = 190, Padding = (0, 0, 0, 40),
+                            Name = "BoostPlace", Height = 190, Padding = (0, 0, 0, 40),
                             Children =
                             [
                                 boostButton = new(AdPlacements.BOOST_GOLD)

@@ -31,8 +31,7 @@ public sealed partial class CraftingComplete : InitializeableComponent, IBarScre
 
     private ItemTemplate currentItemTemplate => currentItem.itemTemplate!;
 
-    private static bool IsBoostOnOffer => AdManager.IsReady && !TutorialManager.tutorialIsInProgress
-        && PlayerData.instance.BoostSecondsRemaining(GlobalBoost.GOLD_BOOST_UID) <= 0;
+    private bool IsBoostOnOffer => !TutorialManager.tutorialIsInProgress && boostButton.CheckOffer();
 
     public override void Init()
     {
@@ -125,10 +124,8 @@ public sealed partial class CraftingComplete : InitializeableComponent, IBarScre
 
     private void OfferBoost()
     {
-        if (!IsBoostOnOffer)
-            return;
-        Reveal(boostButton);
-        boostButton.CheckReadiness();
+        if (IsBoostOnOffer)
+            Reveal(boostButton);
     }
 
     private void ShowItem(CraftingHarvest harvest)

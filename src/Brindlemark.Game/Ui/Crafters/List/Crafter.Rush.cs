@@ -51,6 +51,7 @@ public sealed partial class Crafter
             TextCelebrator.RequestCelebrator?.Invoke($"{crafter.craftingVerb} Complete!");
             SoundManager.instance.DoRewardedAdBoost();
             crafter.Hasten();
+            AdPlacements.NoteReward();
         }
         if (!showCelebrator || cascadeCraftingRushes)
             game.crafters.ForEach(crafter => crafter.Hasten());

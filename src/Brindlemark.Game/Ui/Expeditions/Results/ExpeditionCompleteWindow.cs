@@ -46,8 +46,7 @@ public sealed partial class ExpeditionCompleteWindow : InitializeableComponent, 
     private bool canGoOn => isDungeonMode && result!.IsVictory;
     private bool leveledUp => currentHero is { hasLevelledUp: true, currentHealth: > 0 };
 
-    private static bool IsBoostOnOffer => AdManager.IsReady && !TutorialManager.tutorialIsInProgress
-        && PlayerData.instance.BoostSecondsRemaining(GlobalBoost.XP_BOOST_UID) <= 0;
+    private bool IsBoostOnOffer => !TutorialManager.tutorialIsInProgress && boostXPButton.CheckOffer();
 
     public override void Init()
     {
