@@ -152,6 +152,23 @@ public class NothingIsLostTests
     }
 
     [Fact]
+    public void The_question_about_a_full_disk_ends_the_show_that_would_hide_it()
+    {
+        ExpectError("No space left on device");
+        var disk = new FailingFolder();
+        using var game = StartWithTwoSaves(disk);
+        AdManager.instance.ShowRewardedVideo(AdPlacements.BOOST_XP);
+        game.RunFor(1);
+        disk.FailAfter(0, FailingFolder.Failure.DiskFull);
+
+        Assert.NotNull(game.Quit(asksPlayer: true));
+        game.RunFrame();
+        Assert.True(AdManager.instance.CheckIsPlacementAvailable(AdPlacements.BOOST_XP));
+        game.ClickText("Try Again");
+        Assert.True(Device.Current.IsQuitRequested);
+    }
+
+    [Fact]
     public void Zero_bytes_after_an_enciphered_game_do_not_spoil_it()
     {
         using var game = TestGame.Start();

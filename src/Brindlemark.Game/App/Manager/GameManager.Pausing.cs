@@ -96,6 +96,8 @@ public sealed partial class GameManager
 
     private void AskToLeaveUnsaved()
     {
+        if (Overlays.Topmost is { Target: BackKeyTarget.Video } show)
+            show.Close(); // it would hide the question, and lose its reward to it
         DialogBox.RequestCloseDialog?.Invoke(); // so that a question that was open ends as if refused
         var leave = new DialogButtonSpecification
         {
