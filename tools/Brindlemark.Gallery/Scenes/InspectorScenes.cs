@@ -15,6 +15,14 @@ public static class InspectorScenes
     [Scene("card-potion")]
     public static void Potion(TestGame game) => QuickView.instance.Show(game.GiveItem("Small Healing Potion", 3, 40));
 
+    [Scene("card-scattered")]
+    public static void Scattered(TestGame game)
+    {
+        game.GiveItem("Barn Wool", 4, 10);
+        game.GiveItem("Barn Wool", 2, 60);
+        QuickView.instance.Show(game.MakeItem("Wool Mittens"));
+    }
+
     [Scene("card-restricted")]
     public static void Restricted(TestGame game) => QuickView.instance.Show(game.GiveItem("Reformed Broom", 1, 100));
 

@@ -92,6 +92,14 @@ public static class InventoryScenes
         game.Click("Alchemist_idle_action");
     }
 
+    [Scene("choose-craft-nothing")]
+    public static void NoRecipe(TestGame game)
+    {
+        game.AddCrafter("Blacksmith");
+        game.Click("menuCrafters");
+        game.Click("Blacksmith_idle_action");
+    }
+
     [Scene("choose-equip")]
     public static void Weapons(TestGame game)
     {

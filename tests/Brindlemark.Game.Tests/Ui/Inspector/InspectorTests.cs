@@ -239,6 +239,18 @@ public sealed class InspectorTests : IDisposable
         Assert.Equal("Kettlewitch", Title);
     }
 
+    [Theory]
+    [InlineData(5, 1, "You have 6 ")]
+    [InlineData(4, 2, "You have 6, but in 2 piles ")]
+    [InlineData(2, 2, "You have 4 ")]
+    public void A_recipe_says_when_enough_lies_in_too_many_piles(int pile, int otherPile, string told)
+    {
+        game.GiveItem("Barn Wool", pile, 10);
+        game.GiveItem("Barn Wool", otherPile, 60);
+        Open("Wool Mittens");
+        Assert.Contains(told, game.Text("CardRow Barn Wool x5"));
+    }
+
     private void Open(string item)
     {
         Inspector.Show(game.MakeItem(item));

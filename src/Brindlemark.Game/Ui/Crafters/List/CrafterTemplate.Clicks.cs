@@ -7,6 +7,10 @@ namespace Brindlemark.Game.Model.Crafting;
 // What the presses on a crafter's card do, which depends on the profession.
 public partial class CrafterTemplate
 {
+    /// <summary>Follows each trade's own advice, which is for beginners.</summary>
+    private const string LACKING_HINT =
+        "<color=grey>A tap on a piece under \"Items\", on the crafter's page, tells what it lacks.</color>";
+
     /// <summary>Collects the finished job, unless there is no room for what it brings.</summary>
     public virtual void CrafterCompleteClick(Crafter crafter, CrafterData crafterData)
     {
@@ -40,10 +44,11 @@ public partial class CrafterTemplate
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToCraft, title, entries,
             position => HandleChosen(crafter, crafterData, entries[position]),
             position => InspectEntry(crafterData, entries[position]),
-            false, false, null, null, noItemsCraftableMessage, false, false);
+            false, false, null, null, $"{noItemsCraftableMessage}\n\n{LACKING_HINT}", false, false);
     }
 
-    protected virtual void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
+    /// <summary>Puts a container of the inventory on the bench.</summary>
+    public virtual void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
     {
         if (StartOpening(crafterData, inventoryIndex))
             Crafter.RefreshCrafter?.Invoke(crafterData);

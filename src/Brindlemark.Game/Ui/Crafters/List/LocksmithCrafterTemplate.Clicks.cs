@@ -22,7 +22,7 @@ public sealed partial class LocksmithCrafterTemplate
     }
 
     /// <summary>A container that is unlocked already takes no time.</summary>
-    protected override void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
+    public override void ChooseContainer(Crafter crafter, CrafterData crafterData, int inventoryIndex)
     {
         var container = inventory[inventoryIndex].itemDetails;
         var opensAtOnce = container.isUnlocked && CrafterCanUnlock(crafterData, container);

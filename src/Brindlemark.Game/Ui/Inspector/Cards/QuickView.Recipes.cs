@@ -53,11 +53,12 @@ public sealed partial class QuickView
             return;
         var inventory = PlayerData.instance.inventory;
         var least = ingredient.minimumQuality;
-        var colour = inventory.GetInventoryIndexesMatchingTemplate(template, least, ingredient.quantity).Count > 0
-            ? "white"
-            : "red";
-        var owned = inventory.GetInventoryIndexesMatchingTemplate(template, least, 1).Sum(at => inventory[at].quantity);
-        var remarks = $"<color={colour}>You have {owned}</color>"
+        var piles = inventory.GetInventoryIndexesMatchingTemplate(template, least, 1)
+            .ConvertAll(at => inventory[at].quantity);
+        var (owned, isEnough) = (piles.Sum(), piles.Exists(pile => pile >= ingredient.quantity));
+        var colour = isEnough ? "white" : "red";
+        var where = !isEnough && owned >= ingredient.quantity ? $", but in {piles.Count} piles" : "";
+        var remarks = $"<color={colour}>You have {owned}{where}</color>"
             + (ingredient.allowSwapBetweenIngredientClass ? $"    {SWAPPABLE}" : "")
             + (least > 0 ? $"    Min Quality: {least}" : "");
         var title = $"<color={colour}>{template.itemName} x{ingredient.quantity}</color>";
