@@ -46,7 +46,7 @@ public partial class CrafterTemplate
         .Exists(item => item.itemLevel <= level && !item.isLootOnly && !item.isContainer && CanMake(crafter, item));
 
     /// <summary>The containers in the inventory that this profession opens, quest items left out.</summary>
-    protected IEnumerable<(int Slot, ItemInstance Item)> OwnedContainers()
+    public IEnumerable<(int Slot, ItemInstance Item)> OwnedContainers()
     {
         for (var slot = 0; slot < inventory.Count; slot++)
         {

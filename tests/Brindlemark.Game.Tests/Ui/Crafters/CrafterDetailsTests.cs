@@ -216,9 +216,9 @@ public class CrafterDetailsTests
         var inventory = game.EmptyInventory(1);
         var locksmith = game.Employ("Locksmith", level: 12);
         var chest = game.GiveContainer("Farm Chest", "Milk Quartz");
-        chest.itemTemplate!.hideFromCraftingList = false;
+        chest.isUnlocked = false;
         game.ShowDetails(locksmith, "tabKnownItems");
-        var row = CrafterDetails.KnownItemsOf(locksmith).IndexOf(chest.itemTemplate);
+        var row = CrafterDetails.KnownItemsOf(locksmith).IndexOf(chest.itemTemplate!);
         ((ThemedList<CrafterCraftableItemDetails>)game.Find("KnownItems")).RevealRow(row);
         game.Click($"imageCraftButton_{row + 1}");
         Assert.Equal((true, 0), (locksmith.isCrafting, inventory.UsedSlotsCount()));
@@ -233,6 +233,30 @@ public class CrafterDetailsTests
         var kept = Assert.Single(isBagFull ? Player.storage : inventory).itemDetails;
         Assert.Equal((chest.uniqueItemInstanceId, 1), (kept.uniqueItemInstanceId, kept.containerContents.Count));
         Assert.Empty(Player.openingContainers);
+    }
+
+    [Fact]
+    public void Of_two_known_chests_the_locked_one_goes_to_the_bench_and_the_open_one_opens_at_once()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(8);
+        var locksmith = game.Employ("Locksmith", level: 5);
+        game.GiveContainer("Farm Chest", "Wall Honey").isUnlocked = true;
+        var locked = game.GiveContainer("Farm Chest", "Milk Quartz");
+        locked.isUnlocked = false;
+        game.ShowDetails(locksmith, "tabKnownItems");
+        var row = CrafterDetails.KnownItemsOf(locksmith).IndexOf(locked.itemTemplate!);
+        ((ThemedList<CrafterCraftableItemDetails>)game.Find("KnownItems")).RevealRow(row);
+        Assert.False(game.IsShown($"textCraftingHistory_{row + 1}"));
+
+        game.Click($"imageCraftButton_{row + 1}");
+        Assert.Equal(locked.uniqueItemInstanceId, locksmith.currentCraftingRequest.currentUniqueItemId);
+        locksmith.ResetCrafting();
+        game.Click($"imageCraftButton_{row + 1}");
+        Assert.Equal((3, 0, false), (game.Owned("Wall Honey"), game.Owned("Farm Chest"), locksmith.isCrafting));
+        game.RunFor(2);
+        game.Click("ContainerDone");
+        Assert.True(game.IsShown("KnownItems"));
     }
 
     [Fact]

@@ -49,6 +49,7 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
         textCraftingHistory.Text =
             $"{history.craftedItemCount} Crafted\n{history.averageQuality:0.0} Avg.Qual\n" +
             $"+{history.experienceWithTemplateBoost} Exp.Boost";
+        textCraftingHistory.IsActive = !template.isContainer;
         textCraftingHistory.Colour = history.craftedItemCount > 0 ? Tone.Text : Tone.TextSoft;
         imageCraftButton.Name = $"imageCraftButton_{position}";
         imageCraftButton.Caption = template.isContainer ? "Open" : "Craft";
@@ -76,9 +77,11 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
                 done?.Invoke();
             }, done);
         }
-        else if (canCraft && crafter.crafterTemplate.StartOpening(crafter, FindContainer()))
+        else if (canCraft)
         {
-            Crafter.RefreshCrafter?.Invoke(crafter);
+            CraftersList.RefreshCraftersList?.Invoke(); // for the card, which a newcomer may not have yet
+            if (CraftersList.GetCrafterById?.Invoke(crafter.crafterId) is { } card)
+                crafter.crafterTemplate.ChooseContainer(card, crafter, FindContainer());
             done?.Invoke();
         }
     }
@@ -88,7 +91,15 @@ public sealed class CrafterCraftableItemDetails : DescribedRow
             ? FindContainer()
             : BrindlemarkUtils.FindFirstViableRecipeIndex(itemTemplate, crafterData, true)) >= 0;
 
-    private int FindContainer() => PlayerData.instance.inventory.FindIndex(slot => slot.quantity > 0
-        && slot.itemDetails.templateUID == itemTemplate.uid && !slot.itemDetails.isQuestItem
-        && crafterData.crafterTemplate.CrafterCanUnlock(crafterData, slot.itemDetails));
+    /// <summary>A locked one before any that is open already; -1 when there is none.</summary>
+    private int FindContainer()
+    {
+        var profession = crafterData.crafterTemplate;
+        return profession.OwnedContainers()
+            .Where(owned => owned.Item.itemTemplate == itemTemplate
+                && profession.CrafterCanUnlock(crafterData, owned.Item))
+            .OrderBy(owned => owned.Item.isUnlocked)
+            .Select(owned => owned.Slot)
+            .FirstOrDefault(-1);
+    }
 }
