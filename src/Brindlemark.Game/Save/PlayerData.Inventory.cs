@@ -6,6 +6,12 @@ public sealed partial class PlayerData
 
     public int inventoryFreeSlotCount => inventoryOwnedSlots - inventoryUsedSlotCount;
 
+    /// <summary>Every item that the player has outside of containers.</summary>
+    internal IEnumerable<ItemInstance> looseItems => inventory.Concat(shopInventory).Concat(storage)
+        .Concat(activeExpeditions.SelectMany(trip => trip.lootItems.Concat(trip.expeditionInventoryItems)))
+        .Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails)
+        .Concat(openingContainers).Concat(heroes.SelectMany(hero => hero.wornItems));
+
     /// <summary>Adds a slot; the caller has charged its price.</summary>
     public void PurchaseInventorySlot()
     {
@@ -41,6 +47,10 @@ public sealed partial class PlayerData
         var wearer = heroes.Find(hero => EquippingUtils.IsItemEquippedByItemInstanceUID(hero, uniqueItemId));
         return wearer is null ? null : EquippingUtils.GetEquipmentById(wearer, uniqueItemId);
     }
+
+    /// <summary>Whether there is one in the bags, on a shelf, on a hero, on the road or in a container.</summary>
+    public bool Has(ItemTemplate kind) => looseItems.Concat(allContainedItems.Select(entry => entry.itemDetails))
+        .Any(item => item.templateUID == kind.uid);
 
     public bool UniqueItemAlreadyExists(string itemTemplateUID) =>
         uniqueItemsBeingTracked.Exists(tracked => tracked.itemDetails?.itemTemplate?.uid == itemTemplateUID);

@@ -69,6 +69,13 @@ public static class ShopScenes
     [Scene("shelves-empty")]
     public static void BareShelves(TestGame game) => game.Click("menuShelves");
 
+    [Scene("shelves-hint")]
+    public static void ShelfHint(TestGame game)
+    {
+        Shelves(game);
+        game.Click("BareShelf_13");
+    }
+
     [Scene("shelves-busy")]
     [Scene("shelves-busy-small", Width = 360, Height = 640)]
     public static void Shelves(TestGame game)
@@ -118,6 +125,13 @@ public static class ShopScenes
         NPCTrading.additionalNPCSlots = 16;
         game.OpenTrade(isBuying: false, "Random Courtier");
         game.Stage.Root.Find<TradingWindow>()!.DisplaySortedList((int)ChooseItemSortBy.priceDESC);
+    }
+
+    [Scene("trade-pawnbroker")]
+    public static void Pawnbroker(TestGame game)
+    {
+        PlayerData.instance.gold = 1234567;
+        game.OpenTrade(isBuying: false, "Ott Lamprey");
     }
 
     [Scene("trade-too-dear")]

@@ -29,7 +29,7 @@ public sealed partial class GameManager
     /// <summary>The first work of every frame.</summary>
     public void StepFrame()
     {
-        var isBackKeyDown = Input.WentDown(Key.Escape);
+        var isBackKeyDown = Input.WentDown(Key.Escape) && !LatePresses.instance.IsActive;
         var overlay = isBackKeyDown ? Overlays.Topmost : null;
         backKeyTarget = !isBackKeyDown ? BackKeyTarget.None
             : overlay?.Target ?? (TutorialManager.tutorialIsInProgress ? BackKeyTarget.Lesson : BackKeyTarget.Screen);

@@ -5,17 +5,17 @@ public static partial class NPCTrading
     /// <summary>Where bought items say that they were found.</summary>
     public const string WARES_SOURCE = "NPC Trading";
 
-    /// <summary>The customer's wares as new items, then empty places. A better mood brings more of them.</summary>
+    /// <summary>
+    /// The customer's wares as new items, then empty places. A better mood brings more of them. A unique thing lies
+    /// there first, once and on every visit, for as long as the player has none.
+    /// </summary>
     public static List<ItemQuantity> GetNPCSellingInventory(NPC npc, int listSize)
     {
         var shortlist = Shortlist(npc);
-        var wares = new List<HagglingItemTemplateQuality>();
+        var wares = shortlist.Where(item => item.isUniqueItem).Distinct().Select(item => Draw(item, npc)).ToList();
+        shortlist.RemoveAll(item => item.isUniqueItem);
         for (var draw = 0; draw < npc.mood / 5 + 5 && shortlist.Count > 0; draw++)
-        {
-            var template = RandomPick.From(shortlist);
-            var (low, high) = WareQualityWindow(template.baseQuality, template.itemLevel, npc.level);
-            Merge(wares, new HagglingItemTemplateQuality(template, low < high ? Chance.Range(low, high) : low));
-        }
+            Merge(wares, Draw(RandomPick.From(shortlist), npc));
         return Padded(wares.Select(ware => Make(ware, npc)), listSize);
     }
 
@@ -34,11 +34,18 @@ public static partial class NPCTrading
         var catalogue = ItemDatabase.instance.itemTemplates;
         var matches = catalogue
             .Where(item => !item.isContainer && !npc.isExcludedSellingItem(item))
+            .Where(item => !item.isUniqueItem || !PlayerData.instance.Has(item))
             .SelectMany(item => npc.sellingList.Where(rule => rule.IsMatchingTemplate(item, npc)).Select(_ => item))
             .ToList();
         return matches.Count > 0
             ? matches
             : [.. catalogue.Where(item => item.itemType == ItemType.Loot && item.itemLevel <= npc.level + 2)];
+    }
+
+    private static HagglingItemTemplateQuality Draw(ItemTemplate template, NPC npc)
+    {
+        var (low, high) = WareQualityWindow(template.baseQuality, template.itemLevel, npc.level);
+        return new(template, low < high ? Chance.Range(low, high) : low);
     }
 
     /// <summary>

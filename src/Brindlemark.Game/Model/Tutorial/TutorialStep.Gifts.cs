@@ -29,6 +29,8 @@ public sealed partial class TutorialStep
     private static bool Give(RewardItemSpecification gift)
     {
         var (template, quality, quantity) = (gift.itemTemplate, gift.randomQuality, gift.randomQuantity);
+        if (template is { isUniqueItem: true } && PlayerData.instance.Has(template))
+            return false;
         if (template is null || CraftingAndLootSystem.CreateLootItem(
             GIFT_SOURCE, GIFT_SOURCE, template, false, quality, quality) is not { } item)
         {

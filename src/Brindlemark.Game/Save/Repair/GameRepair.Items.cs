@@ -2,16 +2,10 @@ namespace Brindlemark.Game.Save;
 
 internal sealed partial class GameRepair
 {
-    /// <summary>Every item of the game that is not inside a container.</summary>
-    private IEnumerable<ItemInstance> LooseItems => game.inventory.Concat(game.shopInventory).Concat(game.storage)
-        .Concat(game.activeExpeditions.SelectMany(trip => trip.lootItems.Concat(trip.expeditionInventoryItems)))
-        .Where(slot => !slot.isEmpty).Select(slot => slot.itemDetails)
-        .Concat(game.openingContainers).Concat(EquippedItems);
-
-    /// <summary>The same with what lies in containers, on benches and on the ground of a fight.</summary>
+    /// <summary>Every item of the game, also on benches and on the ground of a fight.</summary>
     private IEnumerable<ItemInstance> AllItems =>
     [
-        .. LooseItems,
+        .. game.looseItems,
         .. game.allContainedItems.Select(entry => entry.itemDetails),
         .. game.uniqueItemsBeingTracked.Select(tracked => tracked.itemDetails),
         .. game.activeMissions.Select(mission => mission.missionTargetItem).OfType<ItemInstance>(),
@@ -106,7 +100,7 @@ internal sealed partial class GameRepair
     /// <summary>Keeps the contents of every container that still exists, however deep inside others it lies.</summary>
     private void DropOrphanedContents()
     {
-        var unopened = new Queue<ItemInstance>(LooseItems);
+        var unopened = new Queue<ItemInstance>(game.looseItems);
         var contents = game.allContainedItems.ToLookup(entry => entry.containerID, entry => entry.itemDetails);
         HashSet<string> inPlay = [];
         while (unopened.TryDequeue(out var item))

@@ -165,7 +165,10 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
         if (preQuickviewCheckNPCState)
             NPCPanelManager.ToggleNPCs?.Invoke(true);
         if (popStackIfStateIs != GameState.MainMenu && GameManager.instance.gameState == popStackIfStateIs)
+        {
             GameManager.instance.PopGameStateFromStack();
+            LatePresses.instance.Take();
+        }
         popStackIfStateIs = GameState.MainMenu;
         OnQuickViewClosed?.Invoke();
     }

@@ -126,6 +126,32 @@ public sealed class HeroConsumablesTests : IDisposable
     }
 
     [Theory]
+    [InlineData(3, 1)]
+    [InlineData(451, 0)]
+    public void Another_pamphlet_waits_until_half_of_the_rush_is_over(int secondsLater, int kept)
+    {
+        game.GiveItem("Bargain Pamphlet", 2);
+        Take("Bargain Pamphlet");
+
+        PlayerData.instance.DecrementBoosts(secondsLater);
+        Take("Bargain Pamphlet");
+
+        Assert.Equal(kept, game.Owned("Bargain Pamphlet"));
+    }
+
+    [Fact]
+    public void A_well_made_speech_keeps_its_promise_over_a_restart()
+    {
+        game.GiveItem("Rallying Speech", 1, 100);
+        Take("Rallying Speech");
+
+        game.Restart();
+        game.RunFor(5);
+
+        Assert.InRange(PlayerData.instance.BoostSecondsRemaining(GlobalBoost.MINOR_EFFICIENCY_BOOST_UID), 2600, 2700);
+    }
+
+    [Theory]
     [InlineData("Primer of Great Deeds", 1, null)]
     [InlineData("Primer of Great Deeds", 0, "Hilda cannot grow any taller.")]
     [InlineData("Scroll of Plain Advice", 1, null)]

@@ -71,6 +71,53 @@ public class HagglingTests
         Assert.True(npc.goodwill < 0);
         Assert.False(game.IsShown("navForward"));
         game.RunUntil(() => game.IsShown("menuShelves"), 4);
+
+        // A press on "back" that comes late was meant for the counter.
+        game.RunFor(.8f);
+        game.PressKey(Key.Escape);
+        Assert.False(DialogBox.isShowingDialog);
+        game.RunFor(.2f);
+        game.PressKey(Key.Escape);
+        Assert.True(DialogBox.isShowingDialog);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_deal_is_whole_even_when_somebody_who_is_told_of_it_fails(bool isSale)
+    {
+        using var game = TestGame.Start();
+        var player = PlayerData.instance;
+        game.EmptyInventory(2);
+        game.GiveItem(POTION, 2);
+        player.gold = 5000;
+        var visit = game.Visit(isSale, "Nan Hedgerow");
+        var stack = visit.tradingTargetList[0];
+        var (kind, left) = (stack.itemDetails.itemTemplateName, stack.quantity - 1);
+        GameEventManager.OnPlayerDataChange += _ => throw new InvalidOperationException("deaf");
+
+        var offer = new SaleOffer(0, stack.itemDetails, 1, visit.Customer, visit.tradingOperation);
+        Assert.Throws<InvalidOperationException>(() => visit.Close(offer.Details));
+
+        var price = offer.Details.totalTransactionPrice;
+        Assert.Equal((5000 + (isSale ? price : -price), left), (player.gold, stack.quantity));
+        Assert.Equal(isSale ? left : 1, game.Owned(kind));
+    }
+
+    [Fact]
+    public void What_there_is_only_one_of_is_never_on_offer_by_itself()
+    {
+        using var game = TestGame.Start();
+        game.EmptyInventory(4);
+        foreach (var kind in new[] { "Receipt: The Apron", POTION, "Receipt: The Fen", "Tana Leaves" })
+            game.GiveItem(kind);
+        var visit = game.Visit(isBuying: true, "Oswin Farthing");
+        visit.tradingTargetList.Clear();
+        visit.tradingTargetList.AddRange(PlayerData.instance.inventory);
+
+        Assert.Equal((1, 3, 1), (visit.FirstStockedPlace(0), visit.FirstStockedPlace(2), visit.FirstStockedPlace(4)));
+        visit.tradingTargetList[1] = visit.tradingTargetList[3] = NPCTrading.EmptyPlace();
+        Assert.Equal((0, 2), (visit.FirstStockedPlace(0), visit.FirstStockedPlace(1)));
     }
 
     [Fact]
@@ -105,10 +152,14 @@ public class HagglingTests
 
         game.Click("navForward");
         game.RunFor(.4f);
+        game.Click("quantityMax");
+        var terms = (game.Text("SaleQuantity"), game.Text("SaleTotal"));
+        Assert.Equal(ButtonMood.Off, ((ThemedButton)game.Find("navForward")).Mood);
         game.Click("navForward");
 
         Assert.True(game.Shows(refusal));
         Assert.Equal(before, (player.gold, visit.Customer.mood, visit.tradingTargetList.Sum(stack => stack.quantity)));
+        Assert.Equal(terms, (game.Text("SaleQuantity"), game.Text("SaleTotal")));
         game.Click("navForward");
         Assert.Equal(GameState.NPCHaggling, GameManager.instance.gameState);
         game.PressKey(Key.Escape);

@@ -64,6 +64,31 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_keepsake_is_only_offered_when_the_player_has_picked_it()
+    {
+        Open(5, "Receipt: The Apron", "Pot Mace", "Receipt: The Fen", "Straw Hat");
+        Assert.StartsWith("Pot Mace", game.Text("SelectedName"));
+
+        Sell();
+        Assert.StartsWith("Straw Hat", game.Text("SelectedName"));
+        Sell();
+        Assert.StartsWith("Receipt: The Apron", game.Text("SelectedName"));
+
+        game.GiveItem("Oak Bow");
+        game.Click("item_1");
+        game.Click("navForward");
+        game.Click("navBack");
+        Assert.StartsWith("Receipt: The Fen", game.Text("SelectedName"));
+
+        void Sell()
+        {
+            game.Click("navForward");
+            game.RunFor(.5f);
+            game.Click("navForward");
+        }
+    }
+
+    [Fact]
     public void Selling_can_start_again_after_it_was_cancelled()
     {
         Open(1, "Oak Bow");

@@ -92,9 +92,46 @@ public class LastPageTests
         game.Explore("Page Zero");
         Assert.True(pawnbroker.canBeIntroduced);
 
-        game.OpenTrade(isBuying: false, pawnbroker.name);
+        var visit = game.OpenTrade(isBuying: false, pawnbroker.name);
+        var place = visit.tradingTargetList.FindIndex(ware => ware.itemDetails.itemTemplateName == SPECTACLES);
+        game.Click($"TradeSlot_{place}");
 
         Assert.True(game.Shows(SPECTACLES));
+    }
+
+    [Theory]
+    [InlineData("sold", 1)]
+    [InlineData("in the bags", 0)]
+    [InlineData("worn", 0)]
+    [InlineData("still on a shelf", 0)]
+    public void There_is_only_one_pair_of_spectacles(string whereabouts, int onTheCounter)
+    {
+        using var game = TestGame.Start();
+        game.Explore("Page Zero");
+        if (whereabouts == "worn")
+            game.Dress(game.Enlist(), SPECTACLES);
+        else if (whereabouts == "in the bags")
+            game.GiveItem(SPECTACLES);
+        else if (whereabouts == "still on a shelf")
+            game.Shelve(SPECTACLES);
+
+        for (var visits = 0; visits < 20; visits++)
+        {
+            var wares = game.Visit(isBuying: false, "Ott Lamprey").tradingTargetList.FindAll(ware => ware.quantity > 0);
+            Assert.True(wares.Count > onTheCounter);
+            Assert.Equal(onTheCounter, wares.Count(ware => ware.itemDetails.itemTemplateName == SPECTACLES));
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_the_spectacles_already_is_given_no_others()
+    {
+        using var game = TestGame.Start();
+        game.GiveItem(SPECTACLES);
+        game.MeetLesson("Three Pennies");
+        game.FollowLesson();
+
+        Assert.Equal(1, Count(game, SPECTACLES));
     }
 
     [Fact]

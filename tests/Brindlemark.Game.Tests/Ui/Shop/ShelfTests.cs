@@ -60,6 +60,18 @@ public class ShelfTests
         Assert.False(other.IsFree);
     }
 
+    [Fact]
+    public void A_bare_place_says_how_it_is_filled()
+    {
+        using var game = TestGame.Start();
+        game.Click("menuShelves");
+
+        game.Click("BareShelf_0");
+
+        Assert.True(game.Shows(ShopWindow.HOW_TO_FILL));
+        Assert.Equal((GameState.Store, false), (GameManager.instance.gameState, DialogBox.isShowingDialog));
+    }
+
     [Theory]
     [InlineData(39_599, "10h59m59s")]
     [InlineData(12 * 86_400 + 86_399, "12d23h59m59s")]

@@ -9,12 +9,15 @@ public sealed class BestowGlobalBoostGameEffect : GameEffect
     /// <summary>Boosts that end as this one starts.</summary>
     public List<GlobalBoost> boostsToExpire = [];
 
-    /// <summary>A boost that runs as long and as strong already would be replaced by no better one.</summary>
+    /// <summary>
+    /// A boost replaces the one that runs. While that is as strong and has more than half of the new one's time left,
+    /// most of the new one would be wasted.
+    /// </summary>
     public override Refusal? TakingRefusal(IGameEffectTarget holder, ActiveEffect dose)
     {
         var game = PlayerData.instance;
-        var isRunning = game.GetBoost(boost.uid) is { } running
-            && running.secondsRemaining >= Math.Max(QualityBasedDuration(dose.sourceItemQuality), 1)
+        var isRunning = game.GetBoost(boost.uid) is { secondsRemaining: > 0 } running
+            && running.secondsRemaining > QualityBasedDuration(dose.sourceItemQuality) / 2f
             && running.amount >= QualityBasedEffectAmount(dose.sourceItemQuality);
         return RefuseWhen(
             isRunning && !boostsToExpire.Exists(other => game.BoostSecondsRemaining(other.uid) > 0),

@@ -33,6 +33,10 @@ public sealed partial class ItemInstance
     public int qualityInt => _itemQualityInt;
     public QualityLevel qualityLevel => QualitySystem.GetQuality(_itemQualityInt);
     public int price => itemPrice;
+
+    /// <summary>There is no other of its kind.</summary>
+    public bool isUnique => itemTemplate is { isUniqueItem: true };
+
     public bool isQuestItem => !string.IsNullOrEmpty(questId);
     public bool isRechargeable => attackEffects.Concat(usableEffects).Any(effect => effect.allowRecharge);
     public bool isSniffed => !string.IsNullOrEmpty(snifferUID);

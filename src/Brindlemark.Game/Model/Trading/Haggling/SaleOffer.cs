@@ -61,6 +61,8 @@ public sealed class SaleOffer
 
     public int SecondsToSell => Quantity * Details.baseSellTime;
 
+    public Refusal? Refusal => tradingNPC is null ? null : TradingVisit.DealRefusal(tradingNPC, Details, Item);
+
     public bool IsAffordable =>
         tradingNPC is null
             || TradingVisit.PurseOfBuyer(tradingNPC, Details.tradingOperation) >= Details.totalTransactionPrice;

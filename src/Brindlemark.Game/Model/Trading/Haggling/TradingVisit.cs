@@ -53,6 +53,16 @@ public sealed class TradingVisit
         Refusal.When(item.isQuestItem, DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM)
         ?? Refusal.When(item.containsQuestItem, DisplayErrorMessage.INVENTORY_CANNOT_SELL_QUEST_ITEM_CONTAINER);
 
+    /// <summary>Why a deal may not be made: the buyer lacks the gold, or the player the room.</summary>
+    public static Refusal? DealRefusal(NPC npc, SaleDetails sale, ItemInstance item)
+    {
+        if (PurseOfBuyer(npc, sale.tradingOperation) < sale.totalTransactionPrice)
+            return sale.IsCustomerBuying ? new(CANNOT_AFFORD) : new(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
+        return Refusal.When(
+            !sale.IsCustomerBuying && !Game.inventory.CanAddItemToInventory(item, sale.quantityOfItems),
+            DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
+    }
+
     /// <summary>Empty places go last in every order.</summary>
     public void Sort(ChooseItemSortBy order)
     {
@@ -76,19 +86,21 @@ public sealed class TradingVisit
         static int Quality(ItemQuantity stack) => stack.itemDetails.itemQualityInt;
     }
 
-    /// <summary>The first place with goods from a place on, going round; -1 when all are empty.</summary>
-    public int FirstStockedPlace(int from)
-    {
-        from = Math.Clamp(from, 0, tradingTargetList.Count);
-        var place = tradingTargetList.FindIndex(from, stack => stack.quantity > 0);
-        return place >= 0 ? place : tradingTargetList.FindIndex(stack => stack.quantity > 0);
-    }
+    /// <summary>
+    /// The first place with goods from a place on, going round; -1 when all are empty. The player's unique things come
+    /// last, so that none is sold in passing.
+    /// </summary>
+    public int FirstStockedPlace(int from) =>
+        Enumerable.Range(0, tradingTargetList.Count).Where(place => tradingTargetList[place].quantity > 0)
+            .OrderBy(place => IsCustomerBuying && tradingTargetList[place].itemDetails.isUnique)
+            .ThenBy(place => place < from)
+            .FirstOrDefault(-1);
 
-    /// <summary>Carries the deal out, unless the buyer lacks the gold or the player the room.</summary>
+    /// <summary>Carries the deal out, unless it may not be made.</summary>
     public DealOutcome Close(SaleDetails sale)
     {
         var stack = tradingTargetList[sale.ordinal];
-        if (DealRefusal(sale, stack) is { } refusal)
+        if (DealRefusal(Customer, sale, stack.itemDetails) is { } refusal)
         {
             NoteMood();
             return new DealOutcome(refusal);
@@ -133,37 +145,43 @@ public sealed class TradingVisit
         tradingSessionStartingMood = Customer.mood;
     }
 
-    private Refusal? DealRefusal(SaleDetails sale, ItemQuantity stack)
-    {
-        if (PurseOfBuyer(Customer, tradingOperation) < sale.totalTransactionPrice)
-            return IsCustomerBuying ? new(CANNOT_AFFORD) : new(DisplayErrorMessage.NOT_ENOUGH_GOLD, 1);
-        if (!IsCustomerBuying && !Game.inventory.CanAddItemToInventory(stack.itemDetails, sale.quantityOfItems))
-            return new(DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, 1);
-        return null;
-    }
-
+    /// <summary>What is paid for leaves the shop even if somebody who hears of the deal fails.</summary>
     private void HandOver(SaleDetails sale, ItemQuantity slot)
     {
         var (item, quantity) = (slot.itemDetails, sale.quantityOfItems);
-        Game.gold += sale.totalTransactionPrice;
-        Game.GetItemTemplateHistoryByUID(item.templateUID).RecordSoldToNPC(quantity, sale.attemptedUnitPrice);
-        GameEventManager.RaiseItemSoldToNPCEvent(Customer, sale, item, quantity);
-        slot.quantity -= quantity;
-        if (slot.quantity > 0)
-            return;
-        if (item.itemTemplate is { isContainer: true })
-            Game.RemoveAllFromContainer(item.uniqueItemInstanceId);
-        slot.itemDetails = new ItemInstance();
+        try
+        {
+            Game.gold += sale.totalTransactionPrice;
+            Game.GetItemTemplateHistoryByUID(item.templateUID).RecordSoldToNPC(quantity, sale.attemptedUnitPrice);
+            GameEventManager.RaiseItemSoldToNPCEvent(Customer, sale, item, quantity);
+        }
+        finally
+        {
+            slot.quantity -= quantity;
+            if (slot.quantity <= 0)
+            {
+                if (item.itemTemplate is { isContainer: true })
+                    Game.RemoveAllFromContainer(item.uniqueItemInstanceId);
+                slot.itemDetails = new ItemInstance();
+            }
+        }
     }
 
+    /// <summary>What the player pays for comes in, likewise.</summary>
     private void TakeIn(SaleDetails sale, ItemQuantity ware)
     {
         var (item, quantity) = (ware.itemDetails, sale.quantityOfItems);
-        Game.gold -= sale.totalTransactionPrice;
-        Game.inventory.AddToInventory(item, quantity);
+        try
+        {
+            Game.gold -= sale.totalTransactionPrice;
+        }
+        finally
+        {
+            ware.quantity -= quantity;
+            Game.inventory.AddToInventory(item, quantity);
+        }
         Game.GetItemTemplateHistoryByUID(item.templateUID)
             .RecordPurchaseFromNPC(Customer.UID, quantity, item.itemPrice);
-        ware.quantity -= quantity;
     }
 
     private bool HasHadEnough(SaleDetails sale)

@@ -13,5 +13,7 @@ public interface IBarScreen
 
 /// <param name="Back">None returns to the state below.</param>
 /// <param name="Forward">None shows no forward button.</param>
+/// <param name="LooksOff">The forward action would only say why it cannot be.</param>
 public readonly record struct BarOffer(
-    NavigationPanelButtonClick? Back, NavigationPanelButtonClick? Forward = null, string Caption = "");
+    NavigationPanelButtonClick? Back, NavigationPanelButtonClick? Forward = null, string Caption = "",
+    bool LooksOff = false);

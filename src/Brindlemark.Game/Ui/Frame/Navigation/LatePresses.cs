@@ -1,9 +1,11 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>Takes the presses that were meant for a screen which has just closed by itself.</summary>
+/// <summary>
+/// Takes the presses that were meant for a screen which has just closed by itself, those of the back key among them.
+/// </summary>
 public sealed class LatePresses : InitializeableComponent
 {
-    private const float SECONDS = .7f;
+    private const float SECONDS = 1;
 
     public static LatePresses instance = null!;
 
@@ -16,6 +18,7 @@ public sealed class LatePresses : InitializeableComponent
     public void Take()
     {
         IsActive = true;
+        CancelCall(nameof(Rest));
         CallLater(Rest, SECONDS);
     }
 

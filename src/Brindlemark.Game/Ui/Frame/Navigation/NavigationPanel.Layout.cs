@@ -5,7 +5,7 @@ public sealed partial class NavigationPanel
     private RoundButton backwardButton = null!;
     private ThemedButton forwardButton = null!;
     private Carving shopName = null!;
-    private (bool Backward, (bool, string)? Forward)? drawn;
+    private (bool Backward, ForwardLook? Forward)? drawn;
 
     private void BuildTree() => Add(new FootBar
     {
@@ -30,12 +30,13 @@ public sealed partial class NavigationPanel
         if (isChanging || drawn == (ShowsBackward, ShownForward))
             return;
         drawn = (ShowsBackward, ShownForward);
-        var (hasSymbol, caption) = ShownForward ?? (false, "");
+        var (hasSymbol, caption, looksOff) = ShownForward ?? new(false, "");
         backwardButton.IsActive = ShowsBackward;
         forwardButton.IsActive = ShownForward is not null;
         forwardButton.Caption = caption;
         forwardButton.Mood = caption switch
         {
+            _ when looksOff => ButtonMood.Off,
             FORWARDCAPTION_DiscardItem => ButtonMood.Refuse,
             FORWARDCAPTION_EquipNothing => ButtonMood.Plain,
             _ => ButtonMood.Confirm,
@@ -44,4 +45,6 @@ public sealed partial class NavigationPanel
         forwardButton.Place = Place.Anchored(Anchor.Right, -40, 0, caption == "" ? 260 : 500, 150);
         shopName.IsActive = !forwardButton.IsActive;
     }
+
+    private readonly record struct ForwardLook(bool HasSymbol, string Caption, bool LooksOff = false);
 }

@@ -74,7 +74,7 @@ public sealed partial class NavigationPanel
     {
         (followed, backAction, forwardAction) = ((screen, offer), offer.Back, offer.Forward);
         var isHidden = offer.Forward is null || forwardButtonHideStates.Contains(GameManager.instance.gameState);
-        WantForward(isHidden ? null : (false, offer.Caption));
+        WantForward(isHidden ? null : new(false, offer.Caption, offer.LooksOff));
     }
 
     private void HandleSettled()

@@ -39,7 +39,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     // What is asked for. A dialog only covers this, so that it all returns as it was.
     private bool wantsBackward = true;
-    private (bool HasSymbol, string Caption)? wantedForward;
+    private ForwardLook? wantedForward;
 
     public static bool isForwardNavigationVisible
     {
@@ -57,10 +57,10 @@ public sealed partial class NavigationPanel : InitializeableComponent
 
     private bool ShowsBackward => wantsBackward || DialogBox.isShowingDialog;
 
-    private (bool HasSymbol, string Caption)? ShownForward =>
+    private ForwardLook? ShownForward =>
         !DialogBox.isShowingDialog ? wantedForward
         : DialogBox.forwardNavigationButtonAction is null ? null
-        : (true, "");
+        : new(true, "");
 
     public static void Show() => _instance?.IsActive = true;
 
@@ -152,7 +152,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
     public void DoShowForwardButton(bool showSymbol, string buttonText = "")
     {
         Follow();
-        WantForward((showSymbol, buttonText));
+        WantForward(new(showSymbol, buttonText));
     }
 
     public void DoShowForwardButton(string caption) => DoShowForwardButton(false, caption);
@@ -192,7 +192,7 @@ public sealed partial class NavigationPanel : InitializeableComponent
         BringToFront();
     }
 
-    private void WantForward((bool, string)? button)
+    private void WantForward(ForwardLook? button)
     {
         wantedForward = button;
         RefreshButtons();

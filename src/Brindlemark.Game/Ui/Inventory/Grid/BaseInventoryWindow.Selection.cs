@@ -9,12 +9,16 @@ public abstract partial class BaseInventoryWindow
     public int currentInventoryOrdinal = -1;
 
     /// <summary>
-    /// Selects the first stack from an ordinal on (for -1, from the selection on), or else the page's first.
+    /// Selects the first stack from an ordinal on (for -1, from the selection on), or else the page's first. It passes
+    /// over unique things, unless there is nothing else, so that none is sold or discarded in passing.
     /// </summary>
     public void SelectFirstNonEmptyItem(int minOrdinal)
     {
         var from = minOrdinal >= 0 ? minOrdinal : currentInventoryOrdinal;
-        var filled = inventorySlots.FindAll(view => IsFilled(view.itemQuantity));
+        var hasOthers = currentInventoryList?.Exists(stack => IsFilled(stack) && !stack.itemDetails.isUnique) == true;
+        var filled = inventorySlots.FindAll(view => IsFilled(view.itemQuantity)
+            && (!hasOthers || !view.itemQuantity!.itemDetails.isUnique
+                || view.inventoryOrdinal == currentInventoryOrdinal));
         if (filled is []) ClearDisplayItem();
         else OnItemSelectedCallback(filled.Find(view => view.inventoryOrdinal >= from) ?? filled[0]);
     }

@@ -24,11 +24,15 @@ public sealed partial class SellItemQuantity : InitializeableComponent, IBarScre
     public bool isHaggling => offer.tradingNPC is not null;
 
     BarOffer IBarScreen.Offer => new(CancelSale, ExecuteSale,
-        isHaggling ? NavigationPanel.FORWARDCAPTION_Offer : NavigationPanel.FORWARDCAPTION_Confirm);
+        isHaggling ? NavigationPanel.FORWARDCAPTION_Offer : NavigationPanel.FORWARDCAPTION_Confirm,
+        LooksOff: offer.Refusal is not null);
 
     private static SoundManager Sounds => SoundManager.instance;
 
-    /// <summary>Opens the dialog; it has closed again, and its state is left, by the time either action runs.</summary>
+    /// <summary>
+    /// Opens the dialog; it has closed again, and its state is left, by the time either action runs. Only an offer that
+    /// will be refused leaves it open.
+    /// </summary>
     public static void StartSellingItem(
         int ordinal, ItemQuantity stack, int maxQuantity, NPC? npc, NPCTradingOperation operation,
         Action<SaleDetails>? proceed, Action<SaleDetails>? cancel)
@@ -44,7 +48,14 @@ public sealed partial class SellItemQuantity : InitializeableComponent, IBarScre
         StateKeeper.Keep(this, [.. visibleStates]);
     }
 
-    public void ExecuteSale() => Close(onSaleProceeds);
+    /// <summary>What is refused can be changed and offered again.</summary>
+    public void ExecuteSale()
+    {
+        if (offer.Refusal is null)
+            Close(onSaleProceeds);
+        else
+            onSaleProceeds?.Invoke(offer.Details);
+    }
 
     public void CancelSale() => Close(onSaleCancelled);
 

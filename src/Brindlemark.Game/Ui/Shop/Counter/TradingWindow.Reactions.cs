@@ -23,7 +23,7 @@ public sealed partial class TradingWindow
     {
         > 0 => $"<color=green>Well haggled: {deal.playerGain:N0} gp better than fair.</color>",
         < 0 => $"<color=cyan>A kindness of {-deal.playerGain:N0} gp. It will be remembered.</color>",
-        _ => "A fair price, and no hard feelings.",
+        _ => "A fair price. It will be remembered.",
     };
 
     private static string Change(string label, int change) =>
@@ -58,7 +58,7 @@ public sealed partial class TradingWindow
             CelebrateHaggling(sale);
             ShowDealReaction(sale, outcome);
         }
-        SelectFirstNonEmptyItem(targetItemListOrdinal);
+        KeepSelection();
     }
 
     private void ShowDealReaction(SaleDetails deal, DealOutcome outcome)

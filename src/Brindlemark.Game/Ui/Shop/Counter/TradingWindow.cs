@@ -111,7 +111,7 @@ public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
     protected override void HandleEnabled()
     {
         isCheckingForNPCs = NPCPanelManager.isCheckingNPCs;
-        SelectFirstNonEmptyItem(targetItemListOrdinal);
+        KeepSelection();
         if (visit.npcTerminatingTrading)
             CallLater(NPCQuitsTradingSession, TRADING_QUIT_DELAY);
     }
@@ -135,6 +135,15 @@ public sealed partial class TradingWindow : InitializeableComponent, IBarScreen
     }
 
     private void SelectFirstNonEmptyItem(int from) => Select(visit.FirstStockedPlace(from));
+
+    /// <summary>What is selected stays so while it is there.</summary>
+    private void KeepSelection()
+    {
+        if (Selection is null)
+            SelectFirstNonEmptyItem(targetItemListOrdinal);
+        else
+            Select(targetItemListOrdinal);
+    }
 
     private void Select(int place)
     {

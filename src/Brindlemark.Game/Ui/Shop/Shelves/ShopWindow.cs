@@ -5,6 +5,8 @@ public sealed partial class ShopWindow : InitializeableComponent
 {
     public const string RETURNING_STRING = "Sale Cancelled in {0}s";
     public const string CANCEL_SELLING_HOLD_TIME = "SellTime";
+    public const string HOW_TO_FILL =
+        "Shelves are filled from the Inventory: pick something there and press Sell.";
 
     public static Action? DisplayShop;
 
@@ -43,6 +45,8 @@ public sealed partial class ShopWindow : InitializeableComponent
         SoundManager.instance.DoButtonClick();
         if (view.IsLocked)
             OfferShelf();
+        else
+            FloatingTextManager.RequestShowText?.Invoke(HOW_TO_FILL, keepStatic: true);
     }
 
     private void Collect(ShopItemView view)
