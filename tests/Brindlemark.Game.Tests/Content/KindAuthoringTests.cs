@@ -44,6 +44,18 @@ public class KindAuthoringTests
     }
 
     [Fact]
+    public void A_writer_is_told_of_a_monster_that_dodges_wrongly_and_of_a_move_that_lasts_longer_than_its_effect()
+    {
+        var (content, report) = (TestGame.LoadContent(), new ContentReport());
+        content.Find<MOBTemplate>("Witness")!.pronouns.isSubjectPronounPlural = false;
+        content.Find<MOBActionTemplate>("White Howler Long Howl")!.description = "Nobody can move for two rounds.";
+
+        new MonsterCheck().Check(content, report);
+
+        Assert.Equal(["Witness", "White Howler Long Howl"], report.Errors.Select(error => error.Record));
+    }
+
+    [Fact]
     public void A_writer_is_told_of_a_place_without_a_name_and_of_finds_without_a_guid_of_their_own()
     {
         var (content, report) = (TestGame.LoadContent(), new ContentReport());

@@ -1,7 +1,11 @@
+using System.Text.RegularExpressions;
+
 namespace Brindlemark.Game.Content;
 
-/// <summary>A monster needs a name and a picture of its own, and actions that are drawn and find somebody.</summary>
-internal sealed class MonsterCheck : IContentCheck
+/// <summary>
+/// A monster needs a name and a picture of its own, and actions that are drawn, find somebody and say what they do.
+/// </summary>
+internal sealed partial class MonsterCheck : IContentCheck
 {
     public void Check(ContentLibrary content, ContentReport report)
     {
@@ -41,6 +45,8 @@ internal sealed class MonsterCheck : IContentCheck
             yield return "minBounty is above maxBounty";
         if (monster.attacksPerRound <= 0 || !monster.attacks.Any())
             yield return "never attacks";
+        if (monster.pronouns is { subjectPronoun: "they", isSubjectPronounPlural: false })
+            yield return "needs isSubjectPronounPlural, lest players read 'they dodges'";
     }
 
     private static IEnumerable<string> MistakesOf(MOBActionTemplate action)
@@ -68,5 +74,24 @@ internal sealed class MonsterCheck : IContentCheck
         };
         if (mistake is not null)
             yield return mistake;
+
+        // A card shows these texts right above those of the effects.
+        var (texts, effects) = action switch
+        {
+            MOBAttackActionTemplate attack =>
+                (attack.description, attack.effectsToApplyToTargets.Select(entry => entry.gameEffect)),
+            MOBBestowEffectActionTemplate gift => (
+                $"{gift.description}\n{gift.qualityDetails}\n{gift.descriptionDetails}",
+                gift.effectsToBestow.Select(entry => entry.gameEffect)),
+            _ => ("", []),
+        };
+        foreach (var time in Times().Matches(texts).Select(match => match.Value).Distinct())
+        {
+            if (!effects.Any(effect => effect.briefDescription.Contains(time)))
+                yield return $"says '{time}', and the briefDescription of its effects does not";
+        }
     }
+
+    [GeneratedRegex(@"\bfor (half an|[a-z]+|\d+) (turn|round|minute|hour|trip)s?\b")]
+    private static partial Regex Times();
 }

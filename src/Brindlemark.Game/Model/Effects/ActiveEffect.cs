@@ -23,6 +23,7 @@ public sealed partial class ActiveEffect
     [Saved] private EquipmentSlotType _equipmentSlot;
     [Saved] private int _percentageFireChance = 100;
     [Saved] private int _createdEpochTime;
+    [Saved] private bool _waitsForHomecoming;
     public EffectTimeUnit effectRepeatingUnit;
     public EffectTimeUnit effectDurationUnit;
     public int effectDuration;
@@ -105,10 +106,15 @@ public sealed partial class ActiveEffect
     public bool isWarmedUp => _effectRepeatCycleCount >= (gameEffect?.cyclesBeforeEffectIsApplied ?? 0);
     public bool isTimeExpired => secondsUntilExpired < 0;
 
+    /// <summary>
+    /// Its holder came by it in a fight whose result is not known yet, so the clock does not count so far.
+    /// </summary>
+    public bool waitsForHomecoming => _waitsForHomecoming;
+
     /// <summary>Negative once overdue; 9999 for a record that the clock does not end.</summary>
-    public int secondsUntilExpired => effectDurationUnit == EffectTimeUnit.realWorldSeconds
-        ? expiryTime - BrindlemarkUtils.currentTimeInSeconds
-        : 9999;
+    public int secondsUntilExpired => effectDurationUnit != EffectTimeUnit.realWorldSeconds ? 9999
+        : _waitsForHomecoming ? effectDuration
+        : expiryTime - BrindlemarkUtils.currentTimeInSeconds;
 
     /// <summary>When the clock ends this record, in seconds of the game clock; never, for other units.</summary>
     public int expiryTime =>
@@ -127,6 +133,15 @@ public sealed partial class ActiveEffect
     /// <summary>Moves the creation, from which the clock counts, though never into the future.</summary>
     public void MoveCreation(int seconds) => _createdEpochTime =
         int.CreateSaturating(Math.Min((long)_createdEpochTime + seconds, BrindlemarkUtils.currentTimeInSeconds));
+
+    public void WaitForHomecoming() => _waitsForHomecoming = true;
+
+    /// <summary>Lets the clock count, from that second on.</summary>
+    public void CountFrom(int homecoming)
+    {
+        (_waitsForHomecoming, _createdEpochTime) = (false, homecoming);
+        RealtimeEffectManager.AddToTracking(this);
+    }
 
     public void IncrementRepeatCycleCount(CombatSession? combatSession = null) => _effectRepeatCycleCount++;
 

@@ -135,6 +135,8 @@ public partial class GameEffect
             record.OverrideUniqueEffectId(id);
         if (session is not null)
             record.combatRoundCreated = session.roundCounter;
+        if (effectDurationUnit == EffectTimeUnit.realWorldSeconds && holder is HeroData { expedition.isClaimed: false })
+            record.WaitForHomecoming();
         return record;
     }
 

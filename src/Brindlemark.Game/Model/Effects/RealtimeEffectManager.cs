@@ -31,10 +31,11 @@ public static class RealtimeEffectManager
             Collect(slot.itemDetails);
     }
 
-    /// <summary>Tracks a record that knows its holder, if the clock is what ends it.</summary>
+    /// <summary>Tracks a record that knows its holder, if the clock is what ends it and counts by now.</summary>
     public static void AddToTracking(ActiveEffect record)
     {
-        if (record.effectDurationUnit != EffectTimeUnit.realWorldSeconds || timeDurationEffects.Contains(record))
+        if (record is not { effectDurationUnit: EffectTimeUnit.realWorldSeconds, waitsForHomecoming: false }
+            || timeDurationEffects.Contains(record))
             return;
         timeDurationEffects.Add(record);
         SortTimeDurationEffects();

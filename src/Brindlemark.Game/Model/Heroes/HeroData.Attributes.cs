@@ -59,8 +59,14 @@ public sealed partial class HeroData
     private void ForgetUnknownActions()
     {
         var known = BrindlemarkUtils.HeroKnownActions(this, enforceRequiredSkills: true);
-        foreach (var plan in battlePlans)
-            plan.heroActions?.RemoveAll(entry => !known.Contains(entry.heroActionUID) || entry.heroAction is null);
+        foreach (var plan in battlePlans.FindAll(plan => plan.heroActions?.Exists(IsForgotten) == true))
+        {
+            plan.KeepAnAttack(this);
+            plan.heroActions.RemoveAll(IsForgotten);
+        }
+
+        bool IsForgotten(HeroActionInstruction entry) =>
+            !known.Contains(entry.heroActionUID) || entry.heroAction is null;
     }
 
     private void ApplySkills()

@@ -84,6 +84,13 @@ public sealed partial class HeroData
         }
     }
 
+    /// <summary>Starts the time of all that the hero came by in a fight.</summary>
+    public void CountEffectsFrom(double homecoming)
+    {
+        foreach (var effect in activeEffects.FindAll(effect => effect.waitsForHomecoming))
+            effect.CountFrom((int)homecoming);
+    }
+
     public void CheckExpiredEffects(CombatSession? session, bool expireTimeEffects)
     {
         foreach (var effect in activeEffects.LastToFirst())

@@ -40,6 +40,7 @@ public sealed partial class HeroData
         _expeditionId = NOT_ON_EXPEDITION_ID;
         _combatPosition = -1;
         ForgetCombat();
+        CountEffectsFrom(BrindlemarkUtils.currentTime);
         CreditDeferredExperience();
         RefreshExpeditionCheckpoints();
         CheckIdleStatus();

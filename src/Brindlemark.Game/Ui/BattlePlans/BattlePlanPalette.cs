@@ -5,6 +5,10 @@ public sealed class BattlePlanPalette : ThemedScrollView
 {
     private readonly Action<HeroActionInstruction?> close;
     private readonly OfferRow currentAction;
+
+    private readonly PlanRemark placeOfNewActions = new(
+        "A new action goes behind the others. Openings come first,\nand what is done after the fight stays last.");
+
     private readonly PhaseSections<OfferRow> battleActions;
     private PlanEditor editor = null!;
     private int replacedIndex;
@@ -15,7 +19,7 @@ public sealed class BattlePlanPalette : ThemedScrollView
         (this.close, Name, Padding) = (close, "Palette", (40, 14, 32, 30));
         currentAction = new OfferRow(_ => Finish(null));
         battleActions = new PhaseSections<OfferRow>(() => new OfferRow(AddPaletteEntryClicked));
-        Add(new Column { Gap = 20, Children = [currentAction, battleActions] });
+        Add(new Column { Gap = 20, Children = [currentAction, placeOfNewActions, battleActions] });
     }
 
     public void ShowPaletteForAddAction(PlanEditor planEditor) => Open(planEditor, PlanEditor.ADDING);
@@ -28,7 +32,7 @@ public sealed class BattlePlanPalette : ThemedScrollView
     {
         (editor, replacedIndex) = (planEditor, index);
         var replaced = editor.Plan.heroActions.ElementAtOrDefault(index)?.heroAction;
-        currentAction.IsActive = replaced is not null;
+        (currentAction.IsActive, placeOfNewActions.IsActive) = (replaced is not null, replaced is null);
         if (replaced is not null)
             currentAction.SetupAddAction(editor.Hero, replaced, "check");
 

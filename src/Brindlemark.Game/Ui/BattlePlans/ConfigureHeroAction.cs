@@ -36,6 +36,7 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
 
     public void OnSliderTriggerChanged(float value)
     {
+        actionInstruction.isStandIn = false;
         actionInstruction.actionTrigger?.SetValue(currentHero, actionInstruction, value);
         actionInstruction.actionTrigger?.ConfigureTriggerValue(currentHero, this, actionInstruction);
     }
@@ -44,13 +45,13 @@ public sealed partial class ConfigureHeroAction : OverlayWindow, ITriggerControl
 
     private void TriggerTypeChanged(HeroActionTrigger trigger)
     {
-        actionInstruction.heroActionTriggerUID = trigger.uid;
+        (actionInstruction.heroActionTriggerUID, actionInstruction.isStandIn) = (trigger.uid, false);
         DisplayTriggers();
     }
 
     private void TargetToggleChanged(TargetingProfile profile)
     {
-        actionInstruction.targetingProfileUID = profile.uid;
+        (actionInstruction.targetingProfileUID, actionInstruction.isStandIn) = (profile.uid, false);
         DisplayTargets();
     }
 

@@ -42,11 +42,7 @@ public sealed class PhaseSections<TRow> : Column where TRow : BattleActionEntry
     private void AddSection(string caption, string remarkText, Func<TRow> makeRow)
     {
         Add(new Heading { Text = caption }).Label.Outline = 4;
-        var words = new ThemedText
-        {
-            Text = remarkText, Style = TextStyle.Small, Align = Alignment.Centre, Wraps = true, Padding = (24, 14),
-        };
-        var remark = Add(new Node { Children = [new Wash { Colour = Tone.Night.Fade(.45f), Radius = 24 }, words] });
+        var remark = Add(new PlanRemark(remarkText));
         sections.Add((new Pool<TRow>(Add(new Column { Gap = 16 }), makeRow), remark));
     }
 }

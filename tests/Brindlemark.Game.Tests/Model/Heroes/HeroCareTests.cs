@@ -114,11 +114,14 @@ public sealed class HeroCareTests : IDisposable
         Assert.Equal(freeSlots == 0, game.Shows("No room!"));
     }
 
-    [Fact]
-    public void Whoever_forgets_the_only_attack_of_a_plan_falls_back_on_the_standard_one()
+    [Theory]
+    [InlineData("Patched Tunic")]
+    [InlineData("Kettle Cuirass")]
+    public void Whoever_forgets_the_only_attack_of_a_plan_falls_back_on_the_standard_one(string armour)
     {
         var hero = game.Enlist("Haymaker", level: 30);
-        game.Teach(hero, "Second Swing");
+        game.Teach(hero, "Second Swing", "Plate Sense");
+        game.Dress(hero, armour);
         hero.SetPlan("And Another", "Patch Up");
         game.GiveItem("Book of Fresh Starts");
 

@@ -77,6 +77,40 @@ public sealed class UnknownResultTests : IDisposable
         Assert.Equal((0, luck), (hero.shown.activeEffectCount, hero.shown.luck));
     }
 
+    [Theory]
+    [InlineData("walked", 600, 3000)]
+    [InlineData("hastened", 600, 3000)]
+    [InlineData("closed", 600, 3000)]
+    [InlineData("killed", 600, 3000)]
+    [InlineData("closed", 4000, 0)]
+    public void What_a_fight_leaves_behind_for_an_hour_counts_from_the_homecoming(string way, int unread, int left)
+    {
+        var luck = game.Enlist().luck;
+        var trip = game.Send("Tana Meadow", Hero);
+        trip.secondsToCompleteExpedition = 6000;
+        game.RunUntil(() => trip.hasUnClaimedCombat);
+        game.Effect("Wounded Pride").ApplyTo(Hero, trip.combatSession);
+        game.SaveNow();
+
+        if (way == "walked")
+            game.RunFor(6000 - trip.secondsOnExpedition);
+        else if (way == "hastened")
+            game.RunFor(4000);
+        else if (way == "closed")
+            game.Restart(6000 - trip.secondsOnExpedition);
+        else
+            game.Kill(6000 - trip.secondsOnExpedition);
+        if (way == "hastened")
+            HeroTrips.Hasten(Hero, endsEveryTrip: false, celebrates: false);
+        game.RunFor(unread);
+        ExpeditionResult.Settle(Hero.expedition!)!.GoHome();
+        game.RunFor(1);
+
+        Assert.InRange(Hero.activeEffects.Sum(effect => effect.secondsUntilExpired), Math.Max(left - 10, 0), left);
+        game.RunFor(left);
+        Assert.Equal((0, luck), (Hero.activeEffectCount, Hero.luck));
+    }
+
     /// <summary>All that the screens tell of the hero, but for the clock.</summary>
     private string Screens(string world)
     {

@@ -22,33 +22,39 @@ public sealed class BattlePlan
     public void ResetAllCooldowns() => heroActions.ForEach(instruction => instruction.ResetCoolDown());
 
     /// <summary>Adds the action at the end of its phase. Whether it may join is the caller's question.</summary>
-    public void AddHeroAction(HeroData owningHero, string newActionUID)
+    /// <returns>The new entry, or null for an action that is unknown.</returns>
+    public HeroActionInstruction? AddHeroAction(HeroData owningHero, string newActionUID)
     {
         if (HeroClassDatabase.GetHeroActionByUID(newActionUID) is not { } action)
-            return;
+            return null;
 
         var before = heroActions.FindIndex(entry => action.isOpening
             ? entry.heroAction is not { isPreCombatAction: true, isFinalizeOnlyAction: false }
             : !action.isFinalizeOnlyAction && entry.heroAction is { isFinalizeOnlyAction: true });
-        heroActions.Insert(before < 0 ? heroActions.Count : before, action.DefaultInstruction(owningHero));
+        var added = action.DefaultInstruction(owningHero);
+        heroActions.Insert(before < 0 ? heroActions.Count : before, added);
+        return added;
     }
 
     /// <summary>
     /// Adds the standard attack at the end of a plan that has lost an attack, because its hero holds another weapon now
-    /// or has forgotten the move, and has no steady one left, so that nobody stands idle. One that was written without
-    /// stays as it is.
+    /// or has forgotten the move, and has no steady one left, so that nobody stands idle; and takes it out again when
+    /// the plan can do without. One that was written without stays as it is.
     /// </summary>
     public void KeepAnAttack(HeroData owningHero)
     {
-        var attacks = heroActions.Select(entry => entry.heroAction).OfType<HeroAttackAction>()
-            .Where(move => move is { isOpening: false } and not IItemUsingHeroAction).ToList();
+        var attacks = heroActions.FindAll(entry => !entry.isStandIn).Select(entry => entry.heroAction)
+            .OfType<HeroAttackAction>().Where(move => move is { isOpening: false } and not IItemUsingHeroAction)
+            .ToList();
         if (attacks.Count == 0 || owningHero.heroClass is null)
             return;
 
         var known = BrindlemarkUtils.HeroKnownActions(owningHero, enforceRequiredSkills: true);
         var left = attacks.FindAll(move => known.Contains(move.uid) && move.isAllowedByEquipment(owningHero));
-        if (left.Count < attacks.Count && !left.Exists(move => move.isSteady))
-            AddHeroAction(owningHero, HeroData.HEROACTION_STANDARD_ATTACK);
+        if (left.Count == attacks.Count || left.Exists(move => move.isSteady))
+            heroActions.RemoveAll(entry => entry.isStandIn);
+        else if (!heroActions.Exists(entry => entry.isStandIn))
+            AddHeroAction(owningHero, HeroData.HEROACTION_STANDARD_ATTACK)?.isStandIn = true;
     }
 
     public void RemoveHeroAction(int actionIndex) => heroActions.RemoveAt(actionIndex);

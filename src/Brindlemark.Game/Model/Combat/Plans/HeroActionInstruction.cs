@@ -11,6 +11,11 @@ public sealed class HeroActionInstruction
     public CombatantOrderedParticipant? _currentHeroCOP;   // part of the saved form; nothing sets it
     [Saved] private int _lastUsedRound;
 
+    /// <summary>
+    /// The game has put it in for as long as no attack of the plan fits. Once the player has changed it, it stays.
+    /// </summary>
+    public bool isStandIn;
+
     public HeroActionInstruction()
     {
     }

@@ -68,9 +68,8 @@ public sealed class PlanEditor(HeroData hero)
         if (!IsAllowed(move, ADDING))
             return null;
 
-        var before = Plan.heroActions.ToList();
-        Plan.AddHeroAction(hero, move.uid);
-        return Plan.heroActions.Except(before).Single();
+        KeepStandIn(move);
+        return Plan.AddHeroAction(hero, move.uid);
     }
 
     /// <inheritdoc cref="Add"/>
@@ -79,6 +78,7 @@ public sealed class PlanEditor(HeroData hero)
         if (!IsAllowed(move, index))
             return null;
 
+        KeepStandIn(move);
         Plan.ReplaceHeroAction(index, move.uid, move.GetDefaultValueForHero(hero));
         return Plan.heroActions[index];
     }
@@ -116,6 +116,13 @@ public sealed class PlanEditor(HeroData hero)
     }
 
     private static int CostOf(HeroActionInstruction entry) => entry.heroAction?.actionPointCost ?? 0;
+
+    /// <summary>Whoever writes an attack beside the one that stands in means to fight with both.</summary>
+    private void KeepStandIn(HeroAction written)
+    {
+        if (written is HeroAttackAction)
+            Plan.heroActions.ForEach(entry => entry.isStandIn = false);
+    }
 
     private bool IsAllowed(HeroAction move, int replacedIndex) =>
         Offers.Contains(move) && MoveRefusal(move, replacedIndex) is null;

@@ -12,6 +12,14 @@ public sealed partial class ExpeditionData
     public bool isTimeComplete => secondsOnExpedition >= secondsToCompleteExpedition;
     public bool isIdle => _hasBegun && _isClaimed && isTimeComplete;
 
+    /// <summary>
+    /// When the party came home; now, while it is out. Hastening may put the end of the way into the past, but nobody
+    /// was home before it.
+    /// </summary>
+    private double homecoming => Math.Min(
+        Math.Max(epochTimeExpeditionStarted + secondsToCompleteExpedition, epochTimeHastened),
+        BrindlemarkUtils.currentTime);
+
     public void StartTheExpedition(string targetLocationUID)
     {
         if (targetLocationUID != _worldLocationUID)
@@ -22,7 +30,7 @@ public sealed partial class ExpeditionData
             : worldLocation?.secondsToCompleteAtSpeed(Maths.RoundToInt(heroPartyList.expeditionSpeed())) ?? 0;
         _isClaimed = isWaitingForDirections = _notifiedTimeComplete = false;
         _hasBegun = true;
-        epochTimeExpeditionStarted = BrindlemarkUtils.currentTime;
+        (epochTimeExpeditionStarted, epochTimeHastened) = (BrindlemarkUtils.currentTime, -1);
         GameEventManager.RaiseExpeditionStarted(this);
     }
 
@@ -32,6 +40,7 @@ public sealed partial class ExpeditionData
     {
         var advance = percentage > 0 ? secondsToCompleteExpedition * percentage : seconds;
         epochTimeExpeditionStarted -= advance;
+        epochTimeHastened = BrindlemarkUtils.currentTime;
         if (countAsHasting)
             PlayerData.instance.numberOfHastenedExpeditions++;
         if (countAsHasting && showCelebrator)
@@ -57,6 +66,7 @@ public sealed partial class ExpeditionData
     public void FollowClock(double jump)
     {
         epochTimeExpeditionStarted = Math.Min(epochTimeExpeditionStarted + jump, BrindlemarkUtils.currentTime);
+        epochTimeHastened += jump;
         foreach (var effect in _partyAsItSetOut.SelectMany(member => member.activeEffects))
             effect.MoveCreation((int)Math.Round(jump));
     }

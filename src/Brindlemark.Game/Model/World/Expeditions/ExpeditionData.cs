@@ -16,6 +16,7 @@ public sealed partial class ExpeditionData
     [Saved] private bool _hasBegun;
     public float secondsToCompleteExpedition;
     public double epochTimeExpeditionStarted = -1;   // game-clock seconds
+    public double epochTimeHastened = -1;   // the last time, on this way
     [Saved] private bool _isReturned;
     [Saved] private bool _isClaimed;
     [Saved] private int _expeditionBoostXPFactor;
@@ -125,6 +126,8 @@ public sealed partial class ExpeditionData
         if (_isClaimed)
             return;
         (_isClaimed, _partyAsItSetOut) = (true, []);
+        foreach (var hero in heroes)
+            hero.CountEffectsFrom(homecoming);
         if (isCancelling)
             LootSystem.Discard(lootItems);
         else

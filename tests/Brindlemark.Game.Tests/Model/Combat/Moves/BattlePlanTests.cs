@@ -146,6 +146,36 @@ public class BattlePlanTests
         Assert.Equal(then, PlanOf(hero));
     }
 
+    [Theory]
+    [InlineData("nothing", "Long Shot, Patch Up")]
+    [InlineData("a restart", "Long Shot, Patch Up")]
+    [InlineData("another target", "Long Shot, Patch Up, Standard Attack")]
+    [InlineData("another attack", "Long Shot, Patch Up, Standard Attack, Standard Attack")]
+    public void The_attack_that_stood_in_for_the_bow_goes_with_its_return_unless_the_player_wrote_it(
+        string meanwhile, string then)
+    {
+        using var game = TestGame.Start();
+        var hero = game.Enlist("Hedgebow");
+        hero.SetPlan("Long Shot", "Patch Up");
+        Assert.Null(HeroOutfitting.TakeOff(hero, EquipmentSlotType.WeaponRight));
+        Assert.Equal("Long Shot, Patch Up, Standard Attack", PlanOf(hero));
+
+        if (meanwhile == "a restart")
+            game.Restart();
+        hero = PlayerData.instance.heroes[0];
+        game.ShowPlan(hero);
+        game.Click(meanwhile == "another attack" ? "AddAction" : "PlanRow_2");
+        if (meanwhile == "another attack")
+            game.Click("Offer_Standard Attack");
+        else if (meanwhile == "another target")
+            game.Click("Target_Weakest in Reach");
+        game.GoToMenu();
+        var bow = hero.accessableInventory.FindIndex(pile => pile.itemDetails.itemTemplate == game.Kind("Bent Bow"));
+        Assert.Null(HeroOutfitting.Equip(hero, EquipmentSlotType.WeaponRight, bow));
+
+        Assert.Equal(then, PlanOf(hero));
+    }
+
     [Fact]
     public void A_loaded_plan_keeps_its_moves_and_gets_an_attack_that_fits()
     {
