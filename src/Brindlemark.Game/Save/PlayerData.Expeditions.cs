@@ -40,6 +40,9 @@ public sealed partial class PlayerData
             expedition = new ExpeditionData(id, location.level, location.partySeed, location.uid, party, enemyParty);
             activeExpeditions.Add(expedition);
             _numberOfExpeditions++;
+            // Followers, too, next look at the map that they have last seen.
+            foreach (var hero in party.OfType<HeroData>())
+                hero.lastWorldViewed = location.world?.uid ?? hero.lastWorldViewed;
         }
         else
         {

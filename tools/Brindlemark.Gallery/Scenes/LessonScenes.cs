@@ -40,8 +40,11 @@ public static class LessonScenes
         game.Click(TutorialUI.NEXT_STEP_BUTTON_NAME);
     }
 
+    [Scene("lesson-town-speaks")]
+    public static void TownSpeaks(TestGame game) => Reach(game, "Paid in Full", 3);
+
     [Scene("lesson-last-words")]
-    public static void LastWords(TestGame game) => Reach(game, "Paid in Full", 3);
+    public static void LastWords(TestGame game) => Reach(game, "Paid in Full", 6);
 
     [Scene("lesson-quit")]
     public static void Quit(TestGame game)

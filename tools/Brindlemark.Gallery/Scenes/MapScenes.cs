@@ -54,6 +54,13 @@ public static class MapScenes
         Dungeon(game, "The Flyleaf");
     }
 
+    [Scene("map-locked")]
+    public static void Locked(TestGame game)
+    {
+        game.ShowMap(game.Enlist(level: 50), "The Tall Quiet");
+        game.Click("The Flyleaf");
+    }
+
     [Scene("map-overleaf")]
     public static void Overleaf(TestGame game)
     {

@@ -46,8 +46,10 @@ public static class ResultScenes
     [Scene("results-dungeon-leaving")]
     public static void Leaving(TestGame game)
     {
-        Gate(game);
+        var party = Party(game, 3, 20);
+        game.Travel("The Mill Door", party);
         Overload(game);
+        Show(game, game.Send("The Grindstone", party), 2.5f);
         game.Click("AbandonDungeon");
     }
 

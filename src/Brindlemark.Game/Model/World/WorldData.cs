@@ -24,6 +24,11 @@ public sealed class WorldData : Asset
     /// <summary>The stamp over a dungeon when its last room is won.</summary>
     public string dungeonClearedMessage = "<size=20>D</size> UNGEON\n <size=20>C</size> LEARED!";
 
+    /// <summary>
+    /// Where that stamp comes down: its lower and its upper edge, in fractions of the map's height from below.
+    /// </summary>
+    public Vector2 clearedMessageBand = new(.35f, .65f);
+
     /// <summary>The painter of its landscape, such as "landscape-fen".</summary>
     public Sprite? mapResourceSprite;
 

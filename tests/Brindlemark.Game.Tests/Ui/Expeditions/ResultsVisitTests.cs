@@ -136,6 +136,31 @@ public class ResultsVisitTests
         Assert.Equal((GameState.MainMenu, false, 1), (State, hero.isOnExpedition, game.Owned("Cloth Sack")));
     }
 
+    [Fact]
+    public void Whoever_leaves_a_dungeon_hears_that_its_rooms_must_be_won_again_until_all_are_won()
+    {
+        using var game = TestGame.Start();
+        var hero = game.Champion();
+        game.EmptyInventory(30);
+        game.ShowHeroes();
+
+        Assert.Equal((true, false), Question("The Mill Door"));
+        Assert.Equal((true, true), Question("The Sack Loft"));
+        game.Travel("The Gear Room", hero);
+        game.Travel("The Rat Exchequer", hero);
+        Assert.Equal((false, false), Question("The Grindstone"));
+
+        (bool Abandons, bool LosesRooms) Question(string place)
+        {
+            game.ShowResult(game.LetComeHome(game.Send(place, hero)));
+            game.Click("AbandonDungeon");
+            var question = (game.Shows("Abandon the Dungeon"), game.Shows("have to be won again"));
+            game.PressKey(Key.Escape);
+            game.Click("ExpeditionDone");
+            return question;
+        }
+    }
+
     [Theory]
     [InlineData("Hen Lane", "Expedition Failed", GameState.Heroes)]
     [InlineData("The Mill Door", "Bitter Defeat", GameState.MainMenu)]

@@ -12,12 +12,12 @@ public class LastPageTests
     private static PlayerData Live => PlayerData.instance;
 
     [Theory]
-    [InlineData("Page Zero is yet to be found")]
-    [InlineData("A party is on its way there")]
-    [InlineData("Page Zero is won")]
-    [InlineData("The end was told to its first half")]
-    [InlineData("The end was told")]
-    public void Every_game_is_told_the_end_once_and_sees_the_other_side_of_the_page(string state)
+    [InlineData("Page Zero is yet to be found", GameState.QuestMap)]
+    [InlineData("A party is on its way there", GameState.Journal)]
+    [InlineData("Page Zero is won", GameState.Store)]
+    [InlineData("The end was told to its first half", GameState.Store)]
+    [InlineData("The end was told", GameState.Store)]
+    public void Every_game_is_told_the_end_once_and_sees_the_other_side_of_the_page(string state, GameState next)
     {
         using var game = TestGame.Start();
         var hero = game.Champion();
@@ -54,7 +54,10 @@ public class LastPageTests
         Assert.True(end.State.isComplete);
         Assert.Equal(1, Count(game, "Receipt: The Town"));
 
-        GameManager.instance.SetGameState(GameState.Store);
+        if (next == GameState.QuestMap)
+            game.ShowMap(hero);
+        else
+            GameManager.instance.SetGameState(next);
         game.AwaitLesson(game.Lesson("Three Pennies"));
         game.FollowLesson();
         Assert.Equal(1, Count(game, SPECTACLES));
@@ -80,6 +83,30 @@ public class LastPageTests
         Assert.True(end.currentStep.nextButtonIsSeal);
         game.FollowLesson();
 
+        Assert.Equal(1, Count(game, "Receipt: The Town"));
+    }
+
+    [Theory]
+    [InlineData(0, "A mill, a ferry, a shift")]
+    [InlineData(1, "You may press the seal yourself.")]
+    [InlineData(2, "this is the receipt")]
+    [InlineData(3, "says Wenna Stook")]   // Odalind's last words, before the town had a say in front of them
+    public void A_game_left_at_any_note_of_the_shorter_end_goes_on_there_and_misses_nobody(int note, string words)
+    {
+        using var game = TestGame.Start();
+        game.Explore("Page Zero");
+        if (note >= 2)
+            game.GiveItem("Receipt: The Town");
+        var told = game.Lesson("Paid in Full").State;
+        (told.isStarted, told.currentStepNumber, told.timesShowingStep) = (true, note, 1);
+        game.Restart();
+
+        var end = game.AwaitLesson(game.Lesson("Paid in Full"));
+        Assert.True(game.Shows(words));
+        while (!end.isComplete)
+            game.FollowStep();
+        Assert.True(game.Shows("Nobody owes anybody anything."));
+        game.FollowLesson();
         Assert.Equal(1, Count(game, "Receipt: The Town"));
     }
 

@@ -187,6 +187,34 @@ public class MapTests
     }
 
     [Fact]
+    public void A_room_is_as_hard_on_the_map_as_on_its_own_sheet()
+    {
+        using var game = TestGame.Start();
+        HeroData leader = game.Enlist(level: 9), friend = game.Enlist(level: 11);
+        game.Travel("The Mill Door", leader, friend);
+        var room = game.Location("The Sack Loft");
+        var foreseen = MapRules.DifficultyOf(room, leader);
+
+        var sheet = new ExpeditionDraft(room, leader, leader.expedition);
+
+        Assert.Equal(sheet.difficulty, MapRules.DifficultyOf(room, leader));
+        Assert.InRange(foreseen, sheet.difficulty - 8, sheet.difficulty + 8);
+    }
+
+    [Theory]
+    [InlineData("Plank Landing")]
+    [InlineData("The Tollhouse Jetty")]
+    public void A_follower_s_map_opens_where_the_last_trip_went(string place)
+    {
+        using var game = TestGame.Start();
+        var follower = game.Enlist(level: 40);
+        game.Travel(place, game.Champion(), follower);
+        follower.expedition?.ReturnToTown();
+
+        Assert.Equal(game.World("Lower Soggering").uid, HeroTrips.MapFor(follower));
+    }
+
+    [Fact]
     public void A_path_lights_dot_by_dot_with_one_banner_when_its_start_has_been_explored()
     {
         using var game = TestGame.Start();
@@ -217,6 +245,8 @@ public class MapTests
         CloseResult(game);
         Assert.Equal("The Undermill", game.Text("MapNamePlate"));
         Assert.True(View("The Rat Exchequer").isLocked);
+        game.Click("The Grindstone");
+        Assert.Equal("Win The Gear Room and The Rat Exchequer first.", game.Text("ErrorLine"));
 
         game.Click("The Sack Loft");
         game.Click("navForward");

@@ -35,8 +35,12 @@ public sealed partial class WorldLocation
     public int DifficultyForInitialHero(HeroData hero) => DifficultyForHeroParty([hero]);
 
     /// <summary>By how many levels the monsters outweigh the heroes, who count less when they are hurt.</summary>
-    public int DifficultyForHeroParty(IReadOnlyList<HeroData?> heroes) =>
-        (int)MathF.Floor(NPCDifficulty - heroes.OfType<HeroData>().Sum(hero => hero.healthFiller * hero.level));
+    public int DifficultyForHeroParty(IReadOnlyList<HeroData?> heroes) => DifficultyFor(heroes, NPCDifficulty);
+
+    /// <param name="heroes">Who goes.</param>
+    /// <param name="monsters">The weighted levels of the monsters.</param>
+    public static int DifficultyFor(IEnumerable<HeroData?> heroes, float monsters) =>
+        Maths.FloorToInt(monsters - heroes.OfType<HeroData>().Sum(hero => hero.healthFiller * hero.level));
 
     public bool CanRepeatExpedition(IReadOnlyList<HeroData?> places)
     {

@@ -32,8 +32,12 @@ public static class MapRules
         var won = location.isDungeonLocation && hero.expedition is { } party
             ? party.clearedLocationUIDs.Contains
             : new Predicate<string>(PlayerData.instance.isLocationExplored);
-        if (location.preceedingLocations.Find(uid => !won(uid)) is { } before)
-            return new($"Win {WorldDatabase.GetWorldLocationByUID(before)?.displayName} first.", LOCK_SECONDS);
+        var awaited = location.preceedingLocations.FindAll(uid => !won(uid));
+        if (awaited.Count > 0)
+        {
+            var names = awaited.Select(uid => WorldDatabase.GetWorldLocationByUID(uid)?.displayName);
+            return new($"Win {string.Join(" and ", names)} first.", LOCK_SECONDS);
+        }
         return location.unlockConditions.Find(rule => !rule.EvaluateRule(location, [hero], CompanyOf(hero))) is { } rule
             ? RefusalBy(rule)
             : new($"{location.displayName} takes a hero of level {location.level}.", LOCK_SECONDS);
@@ -58,15 +62,20 @@ public static class MapRules
         return party.isWaitingForDirections && isNextRoom ? MapErrand.GoOnInDungeon : MapErrand.Refused;
     }
 
+    /// <summary>Who would go there: inside a dungeon the hero's whole party, elsewhere so far only the hero.</summary>
+    public static List<HeroData?> VisitorsOf(WorldLocation location, HeroData hero) =>
+        location.isDungeonLocation && hero.expedition is { } party ? party.heroPartyList : [hero];
+
     /// <summary>
     /// A gate is as hard as its dungeon's last room; where no monsters wait yet, its usual ones stand in.
     /// </summary>
     public static int DifficultyOf(WorldLocation location, HeroData hero)
     {
         var target = location.dungeonToEnter?.locations.LastOrDefault() ?? location;
+        var visitors = VisitorsOf(location, hero);
         return target is { isEmptyParty: true, possibleMOBGroups: [.., { mobGroup: { } usual }] }
-            ? Maths.FloorToInt(usual.usualDifficulty - hero.healthFiller * hero.level)
-            : target.DifficultyForInitialHero(hero);
+            ? WorldLocation.DifficultyFor(visitors, usual.usualDifficulty)
+            : target.DifficultyForHeroParty(visitors);
     }
 
     /// <summary>Why a party cannot leave its dungeon now.</summary>
@@ -80,8 +89,28 @@ public static class MapRules
             party.expeditionOverflowCount > 0, DisplayErrorMessage.INVENTORY_NOT_ENOUGH_SPACE, Refusal.LONG);
     }
 
-    /// <summary>A line for the question before leaving: what the party cannot carry out, or nothing.</summary>
+    /// <summary>For the question before leaving: the rooms and the stacks that this would cost, or nothing.</summary>
     public static string ExitWarning(ExpeditionData party)
+    {
+        var losses = new[] { LostRooms(party), LostStacks(party) }.Where(loss => loss != "").ToList();
+        return losses.Count == 0 ? "" : $"\n<color=yellow>{string.Join('\n', losses)}</color>";
+    }
+
+    /// <summary>The map for a hero who may have entered or left a dungeon since another was last shown.</summary>
+    public static WorldData WorldFor(HeroData hero, WorldData lastShown) =>
+        hero.expedition is { isInsideDungeon: true, world: { } dungeon } ? dungeon
+        : lastShown.isDungeon ? lastShown.exitLastViewedWorld ?? lastShown
+        : lastShown;
+
+    private static string LostRooms(ExpeditionData party)
+    {
+        var rooms = party.world?.locations.Skip(1) ?? [];   // the entrance is cleared by coming in
+        return !party.isDungeonCleared && rooms.Any(room => party.clearedLocationUIDs.Contains(room.uid))
+            ? "The dungeon's rooms will have to be won again."
+            : "";
+    }
+
+    private static string LostStacks(ExpeditionData party)
     {
         var left = party.carriedStacks.Skip(party.carryingCapacity).ToList();
         if (left.Count == 0)
@@ -91,14 +120,8 @@ public static class MapRules
             : $"{left.Count} stacks are too much to carry and stay behind.";
         if (left.FindLast(stack => stack.itemDetails.itemTemplate is { isUniqueItem: true }) is { } treasure)
             loss += $" Make room in the bag for <b>{treasure.itemDetails.itemName}</b>.";
-        return $"\n<color=yellow>{loss}</color>";
+        return loss;
     }
-
-    /// <summary>The map for a hero who may have entered or left a dungeon since another was last shown.</summary>
-    public static WorldData WorldFor(HeroData hero, WorldData lastShown) =>
-        hero.expedition is { isInsideDungeon: true, world: { } dungeon } ? dungeon
-        : lastShown.isDungeon ? lastShown.exitLastViewedWorld ?? lastShown
-        : lastShown;
 
     private static List<HeroData?> CompanyOf(HeroData hero) =>
         hero.expedition?.heroPartyList

@@ -4,13 +4,14 @@ namespace Brindlemark.Game.Ui.Expeditions;
 public sealed class DungeonClearedAnnouncer : Node
 {
     private const float STAMP_SECONDS = .35f;
+    private const float BANNER_HEIGHT = 520;
 
     public static Action<string>? ShowDungeonCleared;
     public static Action<string>? ResetClearAnnouncement;
 
     public SoundClip? bounceSound = SoundLibrary.Find("HeroLevelup");
 
-    private readonly Banner banner = new() { Name = "DungeonCleared", Place = Place.Middle(520) };
+    private readonly Banner banner = new() { Name = "DungeonCleared" };
 
     private readonly Particles stars = new()
     {
@@ -24,10 +25,18 @@ public sealed class DungeonClearedAnnouncer : Node
     {
         IsActive = IsInteractive = false;
         banner.Label.Style = TextStyle.Banner with { Size = 140 };
-        Add(new Drawing(typeof(DungeonClearedAnnouncer), PaintShade) { Place = Place.Middle(760) });
+        Add(new Drawing(typeof(DungeonClearedAnnouncer), PaintShade));
         Add(stars);
         Add(banner);
         (ShowDungeonCleared, ResetClearAnnouncement) = (ShowCleared, _ => Reset());
+    }
+
+    /// <summary>Keeps the stamp and its shade to the part of the map that the dungeon leaves them.</summary>
+    public void KeepToBandOf(WorldData dungeon)
+    {
+        var (lower, upper) = (dungeon.clearedMessageBand.X, dungeon.clearedMessageBand.Y);
+        Place = Place.Fractions(0, 1 - upper, 1, 1 - lower);
+        banner.Place = Place.Middle(Math.Min(BANNER_HEIGHT, (upper - lower) * Painter.HEIGHT));
     }
 
     /// <summary>While the map is hidden the stamp waits for it.</summary>

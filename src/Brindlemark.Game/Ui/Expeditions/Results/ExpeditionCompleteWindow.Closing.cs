@@ -50,9 +50,11 @@ public sealed partial class ExpeditionCompleteWindow
             return;
         }
 
-        var warning = MapRules.ExitWarning(result.Expedition);
+        var question = result.Expedition.isDungeonCleared
+            ? " The Dungeon is cleared.\n Return to Town?"
+            : " Abandon the Dungeon and Return to Town?";
         DialogBox.RequestShowDialog?.Invoke(
-            DUNGEONENTRANCE_CLOSE_BUTTON_CAPTION, " Abandon the Dungeon and Return to Town?" + warning,
+            DUNGEONENTRANCE_CLOSE_BUTTON_CAPTION, question + MapRules.ExitWarning(result.Expedition),
             DialogBox.EXIT_DUNGEON_SPRITE, DialogButtonSpecification.Cancel(),
             new() { caption = "Return!", buttonColor = DialogBox.BUTTON_COLOR_GREEN, buttonCallback = HandleReturn });
     }

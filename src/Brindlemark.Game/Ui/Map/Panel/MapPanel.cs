@@ -121,6 +121,7 @@ public sealed partial class MapPanel : InitializeableComponent, IBarScreen
         Focus(world);
         (isWaitingForTouchEnd, lockedUntilFrame) = (false, Clock.FrameCount + 2 * framesBeforeAllowingScroll);
         UpdateNamePlate();
+        dungeonClearedAnnouncer.KeepToBandOf(world);
         SetupMapForHero(focusMapIndex, world.uid);
         areSideMapsStale = true;
         CallLater(RefreshSideMaps, PAINT_AHEAD_DELAY);

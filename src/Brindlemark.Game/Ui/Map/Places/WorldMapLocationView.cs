@@ -53,7 +53,7 @@ public sealed partial class WorldMapLocationView : Pressable
         shownFor = hero;
         ShowParty(expeditionHere);
         if (expeditionHere is null)
-            location.RefreshMOBs([hero]);
+            location.RefreshMOBs(MapRules.VisitorsOf(location, hero));
         imageLocation.Sprite = location.mapLocationSprite;
         level.Colour = QualitySystem.GetQualityForLevelDiff(MapRules.DifficultyOf(location, hero)).Color;
         if (expeditionHere is not null || MapRules.IsOpenTo(location, hero))
