@@ -28,6 +28,7 @@ public static class LessonSituations
         return name switch
         {
             "The Kettle" => () => game.GiveItem("Tana Leaves", 15),
+            "Still on the Bench" => () => game.StartJob(Alchemist, POTION),
             "Behind the Window" => () => game.GiveItem(POTION),
             "Somebody to Send Out" or "Nobody to Send" => Crafted(1),
             "The First Walk" or "Home Again" or "Blow by Blow" or "Over the Hedge" or "Who Does What"

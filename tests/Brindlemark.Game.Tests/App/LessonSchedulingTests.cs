@@ -217,6 +217,38 @@ public class LessonSchedulingTests
     }
 
     [Theory]
+    [InlineData("The Kettle", 4, "Still on the Bench")]
+    [InlineData("Home Again", 0, "Home Again")]
+    public void Who_comes_back_after_a_lesson_was_cut_short_is_told_what_to_do(string name, int notes, string next)
+    {
+        using var game = TestGame.Start();
+        game.MeetLesson(name);
+        for (var i = 0; i < notes; i++)
+            game.FollowStep();
+
+        game.Restart(settles: false);
+        LessonSetUp.TeachOnly([.. new[] { name, next }.Distinct().Select(game.Lesson)]);
+
+        game.RunUntil(() => Playing == next, 10);
+        game.FollowLesson();
+    }
+
+    [Theory]
+    [InlineData("Paper on the Nail", "The Board")]
+    [InlineData("Written Down", "Who Does What")]
+    [InlineData("Still on the Bench", "The Kettle")]
+    public void What_leads_to_a_lesson_is_not_told_where_that_is_known_from_another_game(string name, string known)
+    {
+        using var game = TestGame.Start();
+        var lesson = Interrupt(game, name);
+        TutorialManager.MarkTutorialCompleteOnDevice(game.Lesson(known).uid);
+        LessonSetUp.TeachOnly(game.Lesson(known));
+        TutorialManager.instance.SyncTutorials();
+
+        Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
+    }
+
+    [Theory]
     [InlineData("Something to Wear", "tabSkills", "tabSummary")]
     [InlineData("Something for the Belt", "tabSkills", "tabSummary")]
     [InlineData("Good at Something", "tabSkills", "tabStats")]
@@ -286,6 +318,7 @@ public class LessonSchedulingTests
 
         Assert.Contains("no touch", Assert.Single(content.Report.Errors).ToString());
     }
+
     /// <summary>Brings the game to where the lesson is due, as if it had never begun.</summary>
     private static TutorialLesson Interrupt(TestGame game, string name)
     {

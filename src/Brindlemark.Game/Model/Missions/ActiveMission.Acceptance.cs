@@ -8,11 +8,15 @@ public sealed partial class ActiveMission
     public bool isUnderWay => missionStatus is MissionStatus.In_Progress or MissionStatus.Updated;
     public bool isComplete => missionStatus == MissionStatus.Complete;
 
-    /// <summary>Notes the game's counters, so that only what happens from now on counts.</summary>
+    /// <summary>
+    /// Notes the game's counters, so that only what happens from now on counts. So it is with the participants: who
+    /// made such a thing while the offer hung on the board has not helped.
+    /// </summary>
     public void AcceptMission()
     {
         KeepWithinLastLevel();
         (missionStatus, missionAcceptedAtGameSeconds) = (MissionStatus.In_Progress, game.secondsElapsed);
+        missionActorDetails.Clear();
         targetLocationVictoryCountAtAcceptance =
             worldLocationUID.Length > 0 ? game.GetWorldLocationVictoryCount(worldLocationUID) : NOT_TAKEN;
         targetMOBsKilledCountAtAcceptance =

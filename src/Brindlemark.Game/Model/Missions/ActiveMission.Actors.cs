@@ -2,8 +2,9 @@ namespace Brindlemark.Game.Model.Missions;
 
 public sealed partial class ActiveMission
 {
-    /// <summary>The participants who are still there to be shown.</summary>
-    public List<MissionActorDetails> presentActors => missionActorDetails.FindAll(actor => actor.exists);
+    /// <summary>The participants who are still there to be shown, and may be known to have helped.</summary>
+    public List<MissionActorDetails> presentActors =>
+        missionActorDetails.FindAll(actor => actor.exists && !IsStillBringingIt(actor));
 
     public void AddNPCActor(string npcUID) => AddActor(new() { soldToNPCUID = npcUID });
 
@@ -18,6 +19,11 @@ public sealed partial class ActiveMission
         foreach (var hero in heroes.OfType<HeroData>())
             AddActor(new() { partyMemberUID = hero.uniqueUnitId });
     }
+
+    /// <summary>A party is noted as soon as it has the lost thing, which is before its result may be known.</summary>
+    private bool IsStillBringingIt(MissionActorDetails actor) =>
+        actor is { weighting: 1, hero.expedition: { isClaimed: false } trip }
+        && trip.lootItems.isQuestItemInInventory(missionUID);
 
     private void AddActor(MissionActorDetails actor)
     {

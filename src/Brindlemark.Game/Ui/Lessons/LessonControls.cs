@@ -20,7 +20,7 @@ public static partial class LessonControls
         "menuShelves", "menuCrafters", "menuHeroes", "menuInventory", "menuMissions", "menuJournal", "menuCodex",
         "menuOptions", "NPCItem #0", "quantityMin", "quantityLess", "quantityMore", "quantityMax", "quantitySlider",
         "haggleSlider", "haggleLower", "haggleReset", "haggleHigher", "Shelf_0", "item_0", "empty_0", "locked_0",
-        "Mission_0", "Mission_Icon_0", "MissionAccept", "MissionReject", "MissionClose", "tabSavedGames",
+        "page_0", "Mission_0", "Mission_Icon_0", "MissionAccept", "MissionReject", "MissionClose", "tabSavedGames",
 
         // The workshop and hiring
         "Hire_Hire New Crafter_Action", "Ingredient_OrdinalButton_0", "RepeatCrafting", "CrafterPortrait",

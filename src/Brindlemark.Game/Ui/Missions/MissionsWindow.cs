@@ -96,7 +96,7 @@ public sealed partial class MissionsWindow : InitializeableComponent
     private static string WhyEmpty(PlayerData game) =>
         game.heroCount == 0 ? "Nobody leaves errands for a shop without a hero. Hire one, and the paper will follow."
         : game.crafterCount == 0 ? "Nobody leaves errands for a shop without a crafter."
-        : game.heroLiveCount == 0 ? "Word has got round that none of your heroes can stand. Get one back on their feet."
+        : !game.hasHeroStanding ? "Word has got round that none of your heroes can stand. Get one back on their feet."
         : "Somebody comes by with an errand every minute or so. They are probably looking for a pin.";
 
     private void ScheduleCheck(float seconds)

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Tests;
 
 /// <summary>Missions that send heroes out, on real expeditions.</summary>
@@ -121,6 +123,22 @@ public class MissionExpeditionTests
         ExpeditionResult.Settle(trip)!.GoHome();
 
         Assert.Equal([Hero, quick], Mission.missionActorDetails.Select(actor => actor.hero));
+    }
+
+    [Fact]
+    public void Who_brings_a_lost_thing_is_told_once_the_party_is_home()
+    {
+        using var game = Start("I Left It There");
+        var trip = game.Send(LANE, Hero);
+        game.RunUntil(() => Mission.missionStatus == MissionStatus.Updated);
+        game.ShowMission(Mission);
+        Assert.False(game.Shows("Who helped") || game.Shows(Hero.heroName));
+        QuickView.instance.Show(Mission);
+        Assert.Equal("Status: In Progress", game.Text("CardQuality"));
+
+        ExpeditionResult.Settle(game.LetComeHome(trip))!.GoHome();
+
+        Assert.Equal(Hero, Assert.Single(Mission.presentActors).hero);
     }
 
     [Fact]

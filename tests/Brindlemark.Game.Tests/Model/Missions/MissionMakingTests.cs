@@ -51,10 +51,12 @@ public class MissionMakingTests
     {
         using var game = TestGame.Start();
         game.GrowShop(9, 3);
+        var kind = Definition("For the Window");
+        kind.missionDescriptions = [.. kind.missionDescriptions.Take(2)];
         for (var pair = 0; pair < 10; pair++)
         {
             Player.activeMissions.Clear();
-            var titles = Enumerable.Range(0, 2).Select(_ => game.OfferMission("For the Window").missionName).ToList();
+            var titles = Enumerable.Range(0, 2).Select(_ => game.OfferMission(kind.name).missionName).ToList();
             Assert.Single(titles, "The guild is watching");
         }
     }
@@ -117,6 +119,22 @@ public class MissionMakingTests
         Assert.Equal($"Escort {mission.giver!.displayName} to {mission.worldLocationName}", mission.missionName);
         Assert.InRange(mission.reward!.rewardGold, 50 * mission.missionLevel, 99 * mission.missionLevel);
         Assert.Equal(RewardScope.AllPartyMembers, mission.reward.rewardScope);
+    }
+
+    [Fact]
+    public void No_wording_comes_again_before_the_others_have_come()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(5);
+        var kind = Definition("Nobody Left Behind the Bench");
+
+        var titles = kind.missionDescriptions.Concat(kind.missionDescriptions).Select(_ =>
+        {
+            Player.activeMissions.Clear();
+            return game.OfferMission(kind.name).missionName;
+        }).ToList();
+
+        Assert.All(titles.Chunk(kind.missionDescriptions.Count), round => Assert.Equal(round, round.Distinct()));
     }
 
     [Theory]

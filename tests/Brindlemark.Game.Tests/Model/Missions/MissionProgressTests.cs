@@ -224,6 +224,10 @@ public class MissionProgressTests
 
         Assert.All(Player.activeMissions, order =>
             Assert.Equal("Maker Blacksmith", Assert.Single(order.missionActorDetails).crafterData!.crafterName));
+
+        // Knowing how is not helping, which is paid.
+        MissionBoard.Accept(Player.activeMissions[1]);
+        Assert.Empty(Player.activeMissions[1].missionActorDetails);
     }
 
     [Fact]

@@ -150,6 +150,20 @@ public sealed class LessonStepTests : IDisposable
     }
 
     [Fact]
+    public void The_first_potion_can_be_sold_from_the_second_page_of_the_bags()
+    {
+        game.EmptyInventory(40);
+        var lesson = game.MeetLesson("Behind the Window");
+        PlayerData.instance.inventory.Reverse();
+        game.FollowStep();
+
+        game.Click("page_1");
+        game.FollowLesson();
+
+        Assert.True(lesson.State.isComplete);
+    }
+
+    [Fact]
     public void The_first_haggle_is_made_under_its_note()
     {
         var lesson = game.MeetLesson("Watch the Face");

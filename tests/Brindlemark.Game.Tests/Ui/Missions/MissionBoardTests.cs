@@ -29,6 +29,23 @@ public class MissionBoardTests
     }
 
     [Fact]
+    public void The_board_hears_of_a_beaten_party_when_it_is_home()
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(1);
+        Player.heroes[0].currentHealth = 1;
+        var trip = game.Send("Last Lamp", Player.heroes[0]);
+        game.RunUntil(() => Player.heroLiveCount == 0);
+        game.Click("menuMissions");
+        Assert.DoesNotContain("can stand", game.Text("NoMissions"));
+
+        ExpeditionResult.Settle(game.LetComeHome(trip))!.GoHome();
+        MissionsWindow.instance.DisplayMissionList();
+
+        Assert.Contains("can stand", game.Text("NoMissions"));
+    }
+
+    [Fact]
     public void A_check_in_vain_is_repeated_sooner()
     {
         using var game = TestGame.Start();

@@ -9,7 +9,10 @@ public sealed class TutorialCompleteGameCondition : GameCondition
     public int comparisonValue;
     public List<TutorialLesson> tutorials = [];
 
-    /// <summary>Counts those that have begun, or have not; so with the next one.</summary>
+    /// <summary>
+    /// Counts those that have begun, or have not; so with the next one. A lesson that is known from another game is
+    /// complete without having begun.
+    /// </summary>
     public bool isStarted;
     public bool isComplete;
 

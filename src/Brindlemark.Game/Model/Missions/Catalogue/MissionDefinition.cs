@@ -21,7 +21,7 @@ public partial class MissionDefinition : Asset
     public List<SocialStatusEnum> npcTargetClasses = [];
 
     /// <summary>
-    /// Its wordings, of which one is drawn. Two or more, since several of a kind can hang side by side.
+    /// Its wordings, of which one is drawn. Four or more, since a busy evening meets a kind several times.
     /// </summary>
     public List<MissionDescription> missionDescriptions = [];
 
@@ -30,6 +30,9 @@ public partial class MissionDefinition : Asset
 
     /// <summary>One is drawn.</summary>
     public List<MissionRewardDefinition> possibleRewards = [];
+
+    /// <summary>The wordings that came in this run, the latest last.</summary>
+    private readonly List<MissionDescription> told = [];
 
     public bool isSellingMission => missionType is MissionType.SellSpecificItemToNPC or MissionType.SellXItemsToNPC
         or MissionType.SellYGoldWorthOfItemsInShop or MissionType.SellXItemsInShop;
@@ -57,15 +60,20 @@ public partial class MissionDefinition : Asset
         Log.Error("Subclass of mission definition has not overriden the CreateMission method!");
 
     /// <summary>
-    /// Without authored texts the mission keeps those that its kind wrote. None hangs on the board twice, if it can be
-    /// helped.
+    /// Without authored texts the mission keeps those that its kind wrote. None hangs on the board twice, nor comes back
+    /// before the others were told, if it can be helped.
     /// </summary>
     public void AssignNameAndDescription(ActiveMission mission)
     {
         var fresh = missionDescriptions.FindAll(text => !game.activeMissions.Exists(other =>
             other.missionDefinitionUID == uid && other.description == text.GetDescription(other)));
-        if (Picking.Draw(fresh.Count > 0 ? fresh : missionDescriptions) is { } text)
-            (mission.description, mission.missionName) = (text.GetDescription(mission), text.GetTitle(mission));
+        if (fresh.Count == 0)
+            fresh = missionDescriptions;
+        if ((Picking.Draw(fresh.Except(told).ToList()) ?? fresh.MinBy(told.IndexOf)) is not { } words)
+            return;
+        told.Remove(words);
+        told.Add(words);
+        (mission.description, mission.missionName) = (words.GetDescription(mission), words.GetTitle(mission));
     }
 
     /// <summary>What an author should mend; a faulty definition is used all the same.</summary>

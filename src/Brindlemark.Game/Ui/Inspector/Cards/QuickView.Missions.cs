@@ -4,9 +4,11 @@ public sealed partial class QuickView
 {
     public void Show(ActiveMission mission) => Open(QuickViewFocusType.Mission, mission, () =>
     {
+        // "Updated" means that a party has won, which may not be known yet.
+        var status = mission.isUnderWay ? MissionStatus.In_Progress : mission.missionStatus;
         SetHeader(
             mission.missionSprite, mission.missionName, $"Mission Type: {mission.missionTypeDescription}",
-            $"Status: {mission.missionStatus}".Replace('_', ' '));
+            $"Status: {status}".Replace('_', ' '));
         SetBody(mission.description);
         AddHeading("Actors:");
         var actors = mission.presentActors;
