@@ -55,7 +55,7 @@ public sealed class ToastStack : InitializeableComponent
 
     private void KeepOffTitle()
     {
-        if (Lowest is null
+        if (!floatingIconTextPool.Exists(toast => toast.IsActive)
             || Overlays.TopmostShown(screensWithWindow)?.Find<OverlayWindow>() is not { Heading.IsShown: true } window)
             return;
         var title = window.Heading.WorldRect;
