@@ -16,6 +16,9 @@ public class Label : Graphic
     /// <summary>Whether lines break at the rectangle's edge; they always do at a line break.</summary>
     public bool Wraps { get; set => SetAndShape(ref field, value); }
 
+    /// <summary>A text that wraps first shrinks to this scale where that saves it from breaking.</summary>
+    public float TightestLine { get; set => SetAndShape(ref field, value); } = 1;
+
     /// <summary>0: no limit.</summary>
     public int MaxLines { get; set => SetAndShape(ref field, value); }
 
@@ -93,7 +96,7 @@ public class Label : Graphic
     private TextLayout LayOutFor(float width)
     {
         unbroken ??= new(Text, Font, maxLines: MaxLines, tagSize: TagSize);
-        if (!Wraps || unbroken.Size.X <= width + .5f)
+        if (!Wraps || unbroken.Size.X * TightestLine <= width + .5f)
             return unbroken;
         // Breaking at any width between the longest line and the room it had gives the same lines.
         if (wrapped is not { } known || width > known.Width || width < known.Layout.Size.X - .5f)
@@ -105,8 +108,9 @@ public class Label : Graphic
     {
         var layout = LayOutFor(room.X);
         var wantedLines = layout.Lines.Count;
+        var width = layout == unbroken ? float.PositiveInfinity : room.X;
         for (var scale = 1 - SHRINK_STEP; !Fits(layout, room) && scale >= SmallestScale - .001f; scale -= SHRINK_STEP)
-            layout = LayOutScaled(scale, Wraps ? room.X : float.PositiveInfinity, MaxLines);
+            layout = LayOutScaled(scale, width, MaxLines);
         if (Fits(layout, room))
             return layout;
         var lines = Math.Max(1, (int)(room.Y / (layout.Font.Size * Font.Leading) + .2f));

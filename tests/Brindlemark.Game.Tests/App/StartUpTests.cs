@@ -58,8 +58,9 @@ public class StartUpTests
         using var game = TestGame.Start(settles: false);
         game.RunFor(1);
         game.Restart(settles: false); // before they have shown
-        game.RunFor(2.5f);
+        game.RunFor(1.9f);
         Assert.Equal("Welcome to the Brindlemark!", game.Text("MessageBand"));
+        game.RunFor(.6f);
         Assert.StartsWith("Release Notes: v", game.Text("Announcement"));
         TutorialManager.warmupDelay = 0;
         Assert.False(TutorialManager.hasWarmedUp);

@@ -18,6 +18,19 @@ public sealed class TextFittingTests
     }
 
     [Theory]
+    [InlineData(.9f, 1)]
+    [InlineData(.8f, 2)]
+    public void A_text_that_wraps_can_shrink_a_little_to_stay_on_its_line(float shareOfWidth, int lines)
+    {
+        var width = new ThemedText { Text = WORDS }.Measure().X * shareOfWidth;
+        var text = Show(new ThemedText
+        {
+            Text = WORDS, Wraps = true, TightestLine = .85f, Place = Place.At(0, 0, width),
+        });
+        Assert.Equal((lines, lines == 1), (text.Layout.Lines.Count, text.Layout.Font.Size < TextStyle.Body.Size));
+    }
+
+    [Theory]
     [InlineData("One\nTwo", false)]
     [InlineData("One\nTwo\nThree", true)]
     public void Only_a_line_too_many_makes_a_text_smaller_and_ends_it_in_dots(string text, bool isCut)

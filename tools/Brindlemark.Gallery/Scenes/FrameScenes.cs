@@ -61,11 +61,10 @@ public static class FrameScenes
     }
 
     [Scene("frame-welcome")]
-    public static void Welcome(TestGame game)
-    {
-        GameManager.instance.DoWelcomeMessage();
-        GameManager.instance.AnnounceUpgradeNotes();
-    }
+    public static void Welcome(TestGame game) => GameManager.instance.DoWelcomeMessage();
+
+    [Scene("frame-announcement")]
+    public static void Announcement(TestGame game) => GameManager.instance.AnnounceUpgradeNotes();
 
     [Scene("frame-announcement-long", Width = 360, Height = 640)]
     public static void LongAnnouncement(TestGame game)
@@ -116,8 +115,10 @@ public static class FrameScenes
         FloatingIconText.ShowFloatingIconText("Game Loaded!");
         FloatingTextManager.RequestShowText!("Hasten not available");
         FloatingTextManager.RequestShowText("A new version of Brindlemark is available.\nPlease upgrade!");
-        Message.ShowMessage!("Closing time", 3, false, null);
     }
+
+    [Scene("frame-message")]
+    public static void ShortMessage(TestGame game) => Message.ShowMessage!("Closing time", 3, false, null);
 
     [Scene("frame-celebration")]
     public static void Celebration(TestGame game)

@@ -15,9 +15,10 @@ public sealed partial class QuickView
 
     private void BuildTree()
     {
+        header = new QuickViewHeader { Padding = (34, 0, 34, 14) };
         window = Add(new OverlayWindow
         {
-            Name = "Inspector",
+            Name = "Inspector", Heading = header,
             Content =
             [
                 new Column
@@ -25,7 +26,7 @@ public sealed partial class QuickView
                     Gap = 6,
                     Children =
                     [
-                        header = new QuickViewHeader { Padding = (34, 0, 34, 14) },
+                        header,
                         scroll = new FittedScrollView(tallest: 1440)
                         {
                             Name = "CardScroll", Padding = (30, 10, 36, 30),

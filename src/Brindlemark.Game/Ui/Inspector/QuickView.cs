@@ -85,7 +85,10 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
     public void CheckNoFocusDoubles()
     {
         if (quickViewDepth is [.., var below, var top] && top.SameFocusAs(below))
+        {
+            top.ScrollOffset = below.ScrollOffset;
             quickViewDepth.RemoveAt(depth - 2);
+        }
         if (isDebugging)
             Log.Info($"QuickView(CheckNoFocusDoubles): Depth is now {depth}");
         ClearLineItems();
@@ -123,6 +126,8 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
 
     private void Open(QuickViewFocusType kind, object subject, Action fill)
     {
+        if (depth > 0)
+            quickViewDepth[^1].ScrollOffset = scroll.Offset;
         quickViewDepth.Add(new QuickViewFocus(kind, subject, fill));
         FillTopCard();
         MoveToFront();
@@ -137,6 +142,7 @@ public sealed partial class QuickView : InitializeableComponent, IOverlay
         quickViewDepth[^1].Fill();
         textDescription.Text = textDescription.Text.Trim();
         textDescription.IsActive = textDescription.Text.Length > 0;
+        scroll.Offset = quickViewDepth[^1].ScrollOffset;
     }
 
     private void Reveal()

@@ -10,6 +10,9 @@ public sealed class QuickViewFocus(QuickViewFocusType focusType, object subject,
 
     public QuickViewFocusType quickViewFocusType => focusType;
 
+    /// <summary>How far the card was scrolled when the player went on from it.</summary>
+    public float ScrollOffset { get; set; }
+
     public string focusString => subject as string ?? "";
 
     public HeroClassDefinition? focusIsHeroClass => subject as HeroClassDefinition;

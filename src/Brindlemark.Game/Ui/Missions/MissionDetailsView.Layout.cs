@@ -25,7 +25,7 @@ public sealed partial class MissionDetailsView
         scroll = new FittedScrollView(tallest: 1400) { Padding = (30, 10, 36, 24), Children = [Page()] };
         window = Add(new OverlayWindow
         {
-            Name = "MissionDetails",
+            Name = "MissionDetails", Heading = header,
             Content =
             [
                 new Column { Gap = 6, Children = [header, scroll, Buttons()] },

@@ -13,7 +13,10 @@ public sealed class MissionListItem : Pressable
     private readonly Plank plank = new();
     private readonly Pressable icon;
     private readonly Likeness picture = new();
-    private readonly ThemedText title = new() { Name = "MissionTitle", Style = TextStyle.Name, Wraps = true };
+    private readonly ThemedText title = new()
+    {
+        Name = "MissionTitle", Style = TextStyle.Name, Wraps = true, TightestLine = .85f,
+    };
     private readonly Bar bar = new() { MinHeight = 40 };
     private readonly ThemedText percentage = ThemedText.Centred(TextStyle.Name);
     private readonly Badge marker = new() { Name = "MissionMarker", Place = Place.Centre(124, 124) };

@@ -1,3 +1,5 @@
+using Brindlemark.Game.Ui.Inspector;
+
 namespace Brindlemark.Game.Tests;
 
 public class FeedbackTests
@@ -32,6 +34,26 @@ public class FeedbackTests
         Assert.Empty(ended);
         game.RunFor(5);
         Assert.Equal(["goes"], ended);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_message_goes_as_soon_as_another_screen_opens_but_calls_back_in_its_time(bool isRoom)
+    {
+        using var game = TestGame.Start();
+        var hasEnded = false;
+        Message.ShowMessage!("Welcome", 1.5f, true, () => hasEnded = true);
+        game.RunFor(.5f);
+        Assert.True(game.IsShown("MessageBand"));
+
+        game.Click(isRoom ? "menuCrafters" : "menuCodex");
+        game.RunFrame();
+        Assert.False(game.IsShown("MessageBand"));
+        game.PressKey(Key.Escape);
+        game.RunFor(2.8f);
+        Assert.False(game.IsShown("MessageBand") || hasEnded);
+        game.RunUntil(() => hasEnded, .5f);
     }
 
     [Fact]
@@ -74,6 +96,36 @@ public class FeedbackTests
         Assert.Equal(4, Showing<FloatingIconText>(game).Count);
         game.RunFor(5.1f);
         Assert.Empty(Showing<FloatingIconText>(game));
+    }
+
+    [Theory]
+    [InlineData(false, "CardTitle")]
+    [InlineData(true, "Title")]
+    public void Toasts_keep_off_the_title_of_a_window_and_keep_their_time(bool isDialog, string title)
+    {
+        using var game = TestGame.Start();
+        Say("Before");
+        game.RunFor(2.5f);
+        Say("Just before");
+        if (isDialog)
+            DialogBox.RequestShowDialog!("Sure", "Well?", DialogBox.COIN_SPRITE);
+        else
+            QuickView.instance.Show(game.MakeItem("Small Healing Potion"));
+        Say("After");
+
+        for (var seconds = 0f; seconds < 3.4f; seconds += .1f)
+        {
+            game.RunFor(.1f);
+            var toasts = Showing<FloatingIconText>(game).OrderBy(toast => toast.WorldRect.Top).ToList();
+            Assert.Equal(3, toasts.Count);
+            Assert.All(toasts, toast => Assert.False(toast.WorldRect.IntersectsWith(game.Find(title).WorldRect)));
+            Assert.All(toasts.Zip(toasts.Skip(1)), pair =>
+                Assert.InRange(pair.Second.WorldRect.Top - pair.First.WorldRect.Bottom, 23.9f, 200));
+        }
+        game.RunFor(2.7f);
+        Assert.Empty(Showing<FloatingIconText>(game));
+
+        static void Say(string text) => FloatingIconText.ShowFloatingIconText(text);
     }
 
     [Fact]

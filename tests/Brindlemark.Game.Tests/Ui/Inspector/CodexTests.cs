@@ -30,6 +30,25 @@ public sealed class CodexTests : IDisposable
         Assert.Equal(("B", 1), (game.Text("Letter"), QuickView.depth));
     }
 
+    [Fact]
+    public void Whoever_comes_back_finds_the_list_where_it_was_left_and_a_new_letter_at_its_top()
+    {
+        Inspector.ShowGlossary("C");
+        game.RunFor(.5f);
+        var page = (ScrollView)game.Find("CardScroll");
+        page.Offset = 700;
+        game.RunFrame();
+
+        Inspector.ShowGlossaryEntry("Luck");
+        game.RunFrame();
+        Assert.Equal(0, page.Offset);
+        game.PressKey(Key.Escape);
+        game.RunFrame();
+        Assert.Equal(700, page.Offset);
+        Inspector.NextGlossaryLetter();
+        Assert.Equal(0, page.Offset);
+    }
+
     [Theory]
     [InlineData(.49f, "M")]
     [InlineData(.52f, "N")]

@@ -173,6 +173,7 @@ public sealed class InspectorTests : IDisposable
         var lines = game.Text("Inspector").Split('\n');
         Assert.Equal(heading, lines.SingleOrDefault(line => line.EndsWith("Contents:")));
         Assert.Equal(heading is not null, lines.Any(line => line.StartsWith("Strong Tea") && line.EndsWith("x2")));
+        Assert.Equal(!isOpen, lines.Contains(QuickView.OPENING_HEADER_TEXT));
     }
 
     [Fact]
@@ -187,6 +188,15 @@ public sealed class InspectorTests : IDisposable
         Assert.Contains("Duration:\n15m", game.Text("Inspector"));
         Inspector.Show(running);
         Assert.Matches("Duration:\n1(4m|3m59s)", game.Text("Inspector"));
+    }
+
+    [Fact]
+    public void What_a_flask_does_lasts_as_long_as_on_whoever_it_hits()
+    {
+        Open("Marsh Lamp");
+        Assert.False(game.Shows("Permanent"));
+        game.Click("CardRow Burning");
+        Assert.Contains("Duration:\n3 Rounds", game.Text("Inspector"));
     }
 
     [Fact]

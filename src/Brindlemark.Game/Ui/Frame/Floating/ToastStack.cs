@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>The place where toasts appear, each under the lowest one showing. Its pool only grows.</summary>
+/// <summary>
+/// The place where toasts appear, each under the lowest one showing. They keep off the title of an open window. The
+/// pool only grows.
+/// </summary>
 public sealed class ToastStack : InitializeableComponent
 {
     private const int startingPoolDepth = 4;
@@ -12,9 +15,13 @@ public sealed class ToastStack : InitializeableComponent
     /// </summary>
     private const float DEEPEST = 1300;
 
+    /// <summary>A window whose title begins below this has room for toasts above it.</summary>
+    private const float LOW_TITLE = 640;
+
     public static ToastStack? instance;
 
     private readonly List<FloatingIconText> floatingIconTextPool = [];
+    private List<Node> screensWithWindow = [];
 
     public FloatingIconText? Lowest => floatingIconTextPool.Where(toast => toast.IsActive).MaxBy(toast => toast.Bottom);
 
@@ -38,6 +45,38 @@ public sealed class ToastStack : InitializeableComponent
         toast.SetDetails(sprite, message, forceSingleLine, hideIfStateChanged, top);
         if (top > DEEPEST)
             floatingIconTextPool.ForEach(other => other.Shift -= new Vector2(0, top - DEEPEST));
+        KeepOffTitle();
+    }
+
+    protected override void HandleStarted() => screensWithWindow =
+        [.. GameManager.instance.initalizeables.Where(screen => screen.Find<OverlayWindow>(true) is not null)];
+
+    protected override void HandleFrame() => KeepOffTitle();
+
+    private void KeepOffTitle()
+    {
+        if (!floatingIconTextPool.Exists(toast => toast.IsActive)
+            || Overlays.TopmostShown(screensWithWindow)?.Find<OverlayWindow>() is not { Heading.IsShown: true } window)
+            return;
+        var title = window.Heading.WorldRect;
+        var toasts = floatingIconTextPool.Where(toast => toast.IsActive).OrderBy(toast => toast.Shift.Y).ToList();
+        if (title.Top < LOW_TITLE)
+        {
+            var free = title.Bottom - TOP;
+            foreach (var toast in toasts)
+            {
+                toast.Shift = new(0, Math.Max(toast.Shift.Y, free + minTextSpacing));
+                free = toast.Bottom;
+            }
+            return;
+        }
+        toasts.Reverse();
+        var end = title.Top - TOP;
+        foreach (var toast in toasts)
+        {
+            toast.Shift = new(0, Math.Min(toast.Shift.Y, end - minTextSpacing - (toast.Bottom - toast.Shift.Y)));
+            end = toast.Shift.Y;
+        }
     }
 
     private FloatingIconText GrowPool()

@@ -2,7 +2,8 @@ namespace Brindlemark.Game.Ui.Frame;
 
 public sealed partial class Message
 {
-    private const float TOP = 262;
+    /// <summary>On the menu this is the keeper's counter, which leaves the customers and the drawers free.</summary>
+    private const float TOP = 1400;
 
     private ParchmentBand textMessage = null!;
 
@@ -10,7 +11,7 @@ public sealed partial class Message
 
     private void Unroll(string text, bool isFullWidth)
     {
-        textMessage.Text = text;
+        (textMessage.Text, textMessage.IsActive) = (text, true);
         textMessage.Place = isFullWidth ? Place.Top(Place.FIT, TOP) : Place.Anchored(Anchor.Top, 0, TOP);
         textMessage.Tween(Tweens.SCALE, .24f, Ease.OutBack, share => textMessage.Stretch = new(1, share));
     }

@@ -1,6 +1,9 @@
 namespace Brindlemark.Game.Ui.Frame;
 
-/// <summary>A band of parchment that says something for a while and fades.</summary>
+/// <summary>
+/// A band of parchment that says something for a while and fades. It is gone as soon as another screen opens, but its
+/// time runs on.
+/// </summary>
 public sealed partial class Message : InitializeableComponent
 {
     /// <summary>With no seconds it stays until it is hidden. A message that is replaced never calls back.</summary>
@@ -17,6 +20,7 @@ public sealed partial class Message : InitializeableComponent
     private bool isFading;
     private float timeSpentFading;
     private Action? callbackAction;
+    private GameState stateBelow;
 
     public override void Init()
     {
@@ -33,6 +37,8 @@ public sealed partial class Message : InitializeableComponent
 
     protected override void HandleFrame()
     {
+        textMessage.IsActive &=
+            GameManager.instance.gameState == stateBelow && NavigationPanel.Topmost == BackKeyTarget.Screen;
         secondsDisplayed += Clock.FrameTime;
         isFading |= hideAfterSeconds > 0 && secondsDisplayed > hideAfterSeconds;
         if (!isFading)
@@ -48,6 +54,7 @@ public sealed partial class Message : InitializeableComponent
     private void Show(string messageText, float secondsUntilHide, bool forceFullWidth, Action? onCompleteCallback)
     {
         (hideAfterSeconds, callbackAction) = (secondsUntilHide, onCompleteCallback);
+        stateBelow = GameManager.instance.gameState;
         secondsDisplayed = 0;
         timeSpentFading = 0;
         isFading = false;

@@ -62,9 +62,13 @@ public sealed partial class QuickView
     /// <summary>All pages of both indexes share one place on the way back.</summary>
     private void ShowIndex(string name, Action fill)
     {
-        if (quickViewDepth is [.., { focusString: GLOSSARY_INDEX or TUTORIAL_INDEX }])
-            quickViewDepth.RemoveAt(depth - 1);
-        Open(QuickViewFocusType.GlossaryEntry, name, fill);
+        if (quickViewDepth is not [.., { focusString: GLOSSARY_INDEX or TUTORIAL_INDEX }])
+        {
+            Open(QuickViewFocusType.GlossaryEntry, name, fill);
+            return;
+        }
+        quickViewDepth[^1] = new(QuickViewFocusType.GlossaryEntry, name, fill);
+        FillTopCard();
     }
 
     private void TurnLetters(int steps)

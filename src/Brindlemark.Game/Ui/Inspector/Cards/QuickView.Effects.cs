@@ -33,7 +33,9 @@ public sealed partial class QuickView
                 effect.spriteIcon, record.effectDisplayName, effect.gameEffectType,
                 effect.displayQuality ? Coloured(band, $"Effect Quality: {quality}") : "");
             SetBody(record.Describe(effect.baseEffectDescription));
-            AddFact(DURATION_HEADER, isRunning ? record.remainingDurationDisplay : record.effectDurationDescription);
+            AddFact(DURATION_HEADER, isRunning ? record.remainingDurationDisplay
+                : record.isPermanent ? ActiveEffect.DescribeDuration(effect.effectDurationUnit, record.effectDuration)
+                : record.effectDurationDescription);
 
             AddSection(CUREDBY_HEADER, BrindlemarkUtils.GetItemsThatCure(effect.uid), cure =>
                 AddLink(cure.displaySprite, cure.itemName, cure.shortDescription, () => Show(cure.BaseItem)));

@@ -39,7 +39,7 @@ public sealed partial class QuickView
             if (bShowItemProvenance)
                 AddProvenance(item.itemProvenance?.itemOrigin);
             AddEffects(item);
-            if (template.isCraftable || template.isUnlockable)
+            if ((template.isCraftable || template.isUnlockable) && !item.isUnlocked)
                 AddRecipes(template);
             if (template.showIngredientInList)
             {
@@ -95,9 +95,10 @@ public sealed partial class QuickView
     private void AddEffects(ItemInstance item)
     {
         AddGroup(EQUIPPING_EFFECTS, item.equipEffects, effect => effect.effectDisplayName);
+        // What strikes at every blow is permanent on the item alone; whoever is hit has it for a while.
         AddGroup(ATTACKING_EFFECTS, item.attackEffects, effect =>
             (effect.percentageFireChance == 100 ? "" : $"{effect.percentageFireChance}% Chance ")
-                + effect.usageBasedDisplayName);
+                + (effect.isPermanent ? effect.effectDisplayName : effect.usageBasedDisplayName));
         AddGroup(CONSUME_EFFECTS, item.consumeEffects, effect => effect.usageBasedDisplayName);
         AddGroup(ACTIVE_EFFECTS, item.activeEffects, effect => effect.usageBasedDisplayName);
 

@@ -53,13 +53,14 @@ public sealed partial class Painter
     public void Shelf(float x, float y, float width, params (string Icon, Dye Dye)[] goods)
     {
         var size = Math.Min(width / goods.Length * .96f, 168);
-        if (y < size)
+        var top = y - size + 8;
+        if (top < 0)
             return;
         for (var i = 0; i < goods.Length; i++)
         {
             var middle = x + width * (i + .5f) / goods.Length;
             Fill(Box(middle - size * .4f, y - 12, size * .8f, 16), 8, Tone.Night.Fade(.35f));
-            Icon(goods[i].Icon, Box(middle - size / 2, y - size + 8, size, size), goods[i].Dye);
+            Icon(goods[i].Icon, Box(middle - size / 2, top, size, size), goods[i].Dye);
         }
         foreach (var bracket in new[] { x + 34, x + width - 34 })
         {

@@ -55,7 +55,7 @@ public sealed partial class ChooseNewHeroWindow
                 textClassDescription = new ThemedText
                 {
                     Name = "ClassDescription", Style = TextStyle.Aside, Colour = Tone.TextSoft, Wraps = true,
-                    MaxLines = 2, Height = 112, SmallestScale = .92f,
+                    MaxLines = 2, Height = 112, SmallestScale = .92f, TightestLine = .95f,
                 },
             ],
         };

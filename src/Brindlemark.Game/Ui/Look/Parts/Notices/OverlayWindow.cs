@@ -17,7 +17,7 @@ public class OverlayWindow : Node
             Name = "Window", Ground = Skin.Dialog, Wood = Skin.DialogFrame, BlocksPointer = true,
             Place = Place.Middle(Place.FIT, -80, 100), Padding = (66, 150, 66, 62),
         });
-        Ribbon = Window.Add(new Ribbon { IsActive = false });
+        Heading = Ribbon = Window.Add(new Ribbon { IsActive = false });
     }
 
     public Dim Dim { get; }
@@ -26,6 +26,9 @@ public class OverlayWindow : Node
     public Board Window { get; }
 
     public Ribbon Ribbon { get; }
+
+    /// <summary>What tells the window's subject, so that notices keep off it: the ribbon, unless a card says.</summary>
+    public Node Heading { get; init; }
 
     public string Title { get => Ribbon.Title; set => (Ribbon.Title, Ribbon.IsActive) = (value, value != ""); }
 
