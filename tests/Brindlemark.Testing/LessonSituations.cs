@@ -30,7 +30,7 @@ public static class LessonSituations
             "The Kettle" => () => game.GiveItem("Tana Leaves", 15),
             "Behind the Window" => () => game.GiveItem(POTION),
             "Somebody to Send Out" or "Nobody to Send" => Crafted(1),
-            "The First Walk" or "Home Again" or "Blow by Blow" or "Over the Hedge" or "Who Does What"
+            "The First Walk" or "Home Again" or "Blow by Blow" or "Beyond the Hedge" or "Who Does What"
                 or "Room after Room" => Heroes(1),
             "The Bell over the Door" => (() => game.BringCustomer("Nan Hedgerow")) + Wait(2),
             "A Size Larger" => Crafted(5) + (() => Alchemist.IncrementExperience(40)),
