@@ -31,7 +31,7 @@ public static class LessonSituations
             "Still on the Bench" => () => game.StartJob(Alchemist, POTION),
             "Behind the Window" => () => game.GiveItem(POTION),
             "Somebody to Send Out" or "Nobody to Send" => Crafted(1),
-            "The First Walk" or "Home Again" or "Blow by Blow" or "Over the Hedge" or "Who Does What"
+            "The First Walk" or "Home Again" or "Blow by Blow" or "Beyond the Hedge" or "Who Does What"
                 or "Room after Room" => Heroes(1),
             "The Bell over the Door" => (() => game.BringCustomer("Nan Hedgerow")) + Wait(2),
             "A Size Larger" => Crafted(5) + (() => Alchemist.IncrementExperience(40)),

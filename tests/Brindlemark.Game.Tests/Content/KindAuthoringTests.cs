@@ -62,9 +62,38 @@ public class KindAuthoringTests
         content.Find<WorldLocation>("Hen Lane")!.displayName = "";
         content.Find<WorldLocationLootDrop>("Hen Lane Finds")!.guid = "";
 
+        new UidCheck().Check(content, report);
         new WorldCheck().Check(content, report);
 
         Assert.Equal(["Hen Lane Finds", "Hen Lane"], report.Errors.Select(error => error.Record));
+    }
+
+    [Fact]
+    public void A_writer_is_told_of_a_record_that_saved_games_could_not_name()
+    {
+        var (content, report) = (TestGame.LoadContent(), new ContentReport());
+        content.Find<HeroClassDefinition>("Pocketeer")!.uid = "";
+        content.Find<LearnableSkill>("Leather Sense")!.uid = "";
+        content.Find<Perk>("Bright Spark")!.uid = "";
+        content.Find<NPCTemplate>("Wenna Stook")!.UID = "";
+
+        new UidCheck().Check(content, report);
+
+        Assert.Equal(
+            ["Bright Spark", "Leather Sense", "Pocketeer", "Wenna Stook"],
+            report.Errors.Select(error => error.Record).Order());
+    }
+
+    [Fact]
+    public void A_writer_is_told_of_customers_with_nothing_to_sell()
+    {
+        var (content, report) = (TestGame.LoadContent(), new ContentReport());
+        content.Find<NPCTemplate>("Wenna Stook")!.sellingProfiles.Clear();
+        content.Find<NPCTemplate>("Tibbet Marl")!.sellingProfiles = [new() { itemList = [new() { minLevel = 90 }] }];
+
+        new CustomerCheck().Check(content, report);
+
+        Assert.Equal(["Wenna Stook", "Tibbet Marl"], report.Errors.Select(error => error.Record));
     }
 
     [Fact]

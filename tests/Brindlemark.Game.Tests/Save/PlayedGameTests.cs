@@ -24,6 +24,7 @@ public class PlayedGameTests
     [Theory]
     [InlineData("release-1.1.json.gz")]
     [InlineData("release-1.2.json.gz")]
+    [InlineData("release-1.3.json.gz")]
     public void A_game_that_a_release_has_left_after_a_week_keeps_all_and_goes_on(string name)
     {
         var stored = SavedGames.Text(name);

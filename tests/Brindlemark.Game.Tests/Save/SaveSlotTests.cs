@@ -54,8 +54,8 @@ public class SaveSlotTests
     [InlineData(4)]
     public void There_are_only_three_slots(int slot)
     {
-        ExpectError($"There is no slot {slot}");
         using var game = TestGame.Start();
+        ExpectError($"There is no slot {slot}");
         Persistence.SavePlayerData(Live, true, slot);
 
         Assert.False(Persistence.saveFileExists(slot));

@@ -9,8 +9,8 @@ public sealed class CustomerCheck : IContentCheck
             return;
         foreach (var kind in catalogue.npcTemplates)
         {
-            if (kind.buyingProfiles.Count + kind.sellingProfiles.Count == 0)
-                report.Error(kind, "neither buys nor sells, and so never comes in");
+            if (!content.All<ItemTemplate>().Any(item => IsWare(item, kind)))
+                report.Error(kind, "has nothing to sell when they first come");
             if (kind.isGeneric)
                 continue;
             if (NPCDatabase.GetGenderedSpriteForSprite(kind.npcPortrait) is null)
@@ -33,4 +33,9 @@ public sealed class CustomerCheck : IContentCheck
         bool MatchesNothing(NPCItemListItem rule) =>
             !content.All<ItemTemplate>().Any(item => rule.IsMatchingTemplate(item, 0));
     }
+
+    private static bool IsWare(ItemTemplate item, NPCTemplate kind) =>
+        !item.isContainer && !kind.sellingProfiles.Exists(profile => profile.isExcludedItem(item))
+        && kind.sellingProfiles.SelectMany(profile => profile.itemList)
+            .Any(rule => rule.IsMatchingTemplate(item, Math.Max(kind.startingLevel, 1)));
 }

@@ -14,8 +14,8 @@ public sealed class LessonCheck : IContentCheck
         {
             if (listed.Count(other => other == lesson) != 1)
                 report.Error(lesson, "must stand once in the lists of the lessons' catalogue");
-            if (lesson.uid == "" || lesson.steps.Count == 0)
-                report.Error(lesson, "needs a uid and a step");
+            if (lesson.steps.Count == 0)
+                report.Error(lesson, "needs a step");
             foreach (var (index, step) in lesson.steps.Index())
             {
                 foreach (var fault in FaultsOfFlow(lesson, step).Concat(FaultsOfNames(step)))

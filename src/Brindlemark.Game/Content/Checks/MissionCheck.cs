@@ -27,8 +27,6 @@ internal sealed class MissionCheck : IContentCheck
 
     private static IEnumerable<string> Faults(MissionDefinition definition)
     {
-        if (definition.uid.Length == 0)
-            yield return "needs a uid, by which saved missions find it";
         if (!MissionGoals.Rows.TryGetValue(definition.missionType, out var goal))
             yield return $"its type {definition.missionType} has no row in {nameof(MissionGoals)}";
         else if (goal.IsOutOfReach)

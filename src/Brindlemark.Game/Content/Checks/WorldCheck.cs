@@ -10,9 +10,6 @@ internal sealed class WorldCheck : IContentCheck
             report.Error(place, "needs a uid of at least 30 characters that does not begin with 'location'");
         foreach (var table in content.All<WorldLocationLootDrop>().Where(HasScatteredGroup))
             report.Error(table, "the rows of an exclusive group must stand together");
-        var guids = new HashSet<string> { "" };
-        foreach (var table in content.All<WorldLocationLootDrop>().Where(table => !guids.Add(table.guid)))
-            report.Error(table, "needs a guid of its own");
 
         WorldDatabase.instance.Validate();
         foreach (var place in content.All<WorldLocation>())

@@ -8,7 +8,7 @@ namespace Brindlemark.Game.Content;
 /// </summary>
 internal sealed partial class ContentReader(ContentLibrary library)
 {
-    private static readonly string[] UidKeys = ["uid", "guid", "UID", "_uid"];
+    public static readonly string[] UidKeys = ["uid", "guid", "UID", "_uid"];
 
     private readonly List<Asset> inlineAssets = [];
     private ContentFile file = null!;

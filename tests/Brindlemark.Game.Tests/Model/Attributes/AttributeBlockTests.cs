@@ -63,6 +63,7 @@ public sealed class AttributeBlockTests
     [Fact]
     public void Battle_plans_are_listed_but_are_no_attribute_value()
     {
+        TestGame.ResetProgram();
         var block = new GameAttributes { bonusBattlePlans = 3 };
         Assert.True(block.isZero);
         Assert.Equal(0, block.Clone().bonusBattlePlans);

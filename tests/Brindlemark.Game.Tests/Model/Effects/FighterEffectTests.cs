@@ -20,8 +20,8 @@ public sealed class FighterEffectTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Mend a Scratch", 50, 70, "Hilda takes a sip of green and gains 20 health.")]
-    [InlineData("Mend a Scratch", 96, 100, "Hilda takes a sip of green and gains 4 health.")]
+    [InlineData("Mend a Scratch", 50, 70, "Hilda takes a small sip and gains 20 health.")]
+    [InlineData("Mend a Scratch", 96, 100, "Hilda takes a small sip and gains 4 health.")]
     [InlineData("Mend a Scratch", 100, 100, "Hilda is already at full health.")]
     [InlineData("Mend a Scratch", 0, 0, null)]
     [InlineData("Warm Supper", 50, 75, "Hilda takes a warm supper and gains 25 health.")]

@@ -183,7 +183,7 @@ public sealed class ItemCreationTests : IDisposable
 
         var (woollen, prickly) = (Knit("Barn Wool"), Knit("Boar Bristle"));
 
-        Assert.Equal(("Wool Mittens", "Wool Mittens of Elbow Room"), (woollen.itemName, prickly.itemName));
+        Assert.Equal(("Wool Mittens", "Wool Mittens of the Wide Berth"), (woollen.itemName, prickly.itemName));
         Assert.Empty(woollen.equipEffects);
         Assert.Equal("Elbow Room", Assert.Single(prickly.equipEffects).gameEffectName);
     }

@@ -67,14 +67,14 @@ public class ExpeditionSetUpTests
         (party[0].bonusCommand, PlayerData.instance.gold) = (3, 5000);
         game.Explore("The Bear Library");
         game.ShowMap(party[0], "The Tall Quiet");
-        game.Click("The Long Dark");
+        game.Click("The Night Road");
         Assert.Equal("This place asks for a hero of level 40.", game.Text("ErrorLine"));
 
         var veteran = game.Enlist(name: "Old Ansa", level: 40);
         veteran.currentHealth = 0;
-        Assert.False(MapRules.IsOpenTo(game.Location("The Long Dark"), party[0]));
+        Assert.False(MapRules.IsOpenTo(game.Location("The Night Road"), party[0]));
         veteran.currentHealth = 1;
-        game.PlanTrip("The Long Dark", party[0], party[1], party[2]);
+        game.PlanTrip("The Night Road", party[0], party[1], party[2]);
         game.Click("navForward");
         Assert.Equal("This place asks for a hero of level 40.", game.Text("ErrorLine"));
         Assert.False(party[0].isOnExpedition);

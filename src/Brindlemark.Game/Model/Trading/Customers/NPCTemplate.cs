@@ -61,7 +61,7 @@ public sealed class NPCTemplate : Asset
     /// <summary>The mood from 0 to 100 to which they return.</summary>
     public int baseMood;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The seconds away after which that mood is back.</summary>
     public int moodCycleLength = 30;
 
     /// <summary>Has no effect.</summary>
@@ -86,16 +86,18 @@ public sealed class NPCTemplate : Asset
     /// <summary>All must hold before they first come.</summary>
     public List<GameCondition> appearanceConditions = [];
 
-    /// <summary>What they buy. Whoever has none never comes to buy.</summary>
+    /// <summary>
+    /// What their card says that they buy. They buy anything that they can pay for, but never without a profile.
+    /// </summary>
     public List<TradingProfile> buyingProfiles = [];
 
-    /// <summary>How many of the buying profiles each person has.</summary>
+    /// <summary>Has no effect.</summary>
     public int buyingProfileCount;
 
-    /// <summary>What they sell.</summary>
+    /// <summary>What they sell: each person has all of these.</summary>
     public List<TradingProfile> sellingProfiles = [];
 
-    /// <summary>How many of the selling profiles each person has.</summary>
+    /// <summary>Has no effect.</summary>
     public int sellingProfileCount;
 
     /// <summary>Has no effect.</summary>

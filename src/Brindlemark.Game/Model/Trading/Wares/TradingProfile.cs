@@ -1,6 +1,6 @@
 namespace Brindlemark.Game.Model.Trading;
 
-/// <summary>A named set of item rules that says what a customer buys or sells.</summary>
+/// <summary>A named set of item rules that says what a customer sells; one for buying is only described.</summary>
 [ContentFolder("shop/trading-profiles")]
 public sealed class TradingProfile : Asset
 {
