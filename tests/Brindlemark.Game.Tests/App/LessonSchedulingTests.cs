@@ -248,6 +248,22 @@ public class LessonSchedulingTests
         Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
     }
 
+    [Fact]
+    public void Haggling_is_taught_over_an_offer_that_can_be_made()
+    {
+        using var game = TestGame.Start();
+        var lesson = game.Lesson("Watch the Face");
+        Player.gold = 1;
+        game.OpenTrade(isBuying: false, "Ott Lamprey");
+        game.Click("navForward");
+        Assert.Throws<VisitException>(() => game.AwaitLesson(lesson));
+
+        game.PressKey(Key.Escape);
+        Player.gold = 100000;
+        game.Click("navForward");
+        game.AwaitLesson(lesson);
+    }
+
     [Theory]
     [InlineData("Something to Wear", "tabSkills", "tabSummary")]
     [InlineData("Something for the Belt", "tabSkills", "tabSummary")]

@@ -60,10 +60,10 @@ public static partial class MissionEvents
     {
         if (count <= 0 || item.itemTemplate is not { } kind)
             return;
-        var article = kind.itemName is ['A' or 'E' or 'I' or 'O' or 'U', ..] ? "An" : "A";
-        FloatingIconText.ShowFloatingIconText(kind.displaySprite, count == 1
-            ? $"{article} {kind.itemName} was collected!"
-            : $"{count} {kind.itemNamePlural} were collected!");
+        var goods = count == 1 ? kind.nameWithArticle : $"{count} {kind.itemNamePlural}";
+        var isPlural = count > 1 || (goods.StartsWith("some ", StringComparison.Ordinal) && goods.EndsWith('s'));
+        FloatingIconText.ShowFloatingIconText(kind.displaySprite,
+            $"{char.ToUpperInvariant(goods[0])}{goods[1..]} {(isPlural ? "were" : "was")} collected!");
     }
 
     private static List<ActiveMission> OrdersFor(ItemInstance item) =>

@@ -202,6 +202,7 @@ public sealed class PerkTests : IDisposable
     [InlineData("Tana Leaves", "some Tana Leaves")]
     [InlineData("Birch Paper", "some Birch Paper")]
     [InlineData("Bag of Nails", "a Bag of Nails")]
+    [InlineData("Eel Pie", "an Eel Pie")]
     public void A_gift_is_told_as_one_thing_or_as_some(string kind, string told) =>
         Assert.Equal(told, game.Kind(kind).nameWithArticle);
 

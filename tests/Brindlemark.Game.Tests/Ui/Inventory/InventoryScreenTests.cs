@@ -89,6 +89,19 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_page_of_keepsakes_is_not_called_empty()
+    {
+        Open(90, "Pot Mace");
+        Player.inventory[30] = new(game.MakeItem("Receipt: The Apron"), 1);
+
+        game.Click("page_1");
+        Assert.Equal("Pick something, and it is described here.", game.Text("SelectionHint"));
+
+        game.Click("page_2");
+        Assert.Equal("Nothing here but a little dust.", game.Text("SelectionHint"));
+    }
+
+    [Fact]
     public void Selling_can_start_again_after_it_was_cancelled()
     {
         Open(1, "Oak Bow");

@@ -60,9 +60,14 @@ public partial class ItemTemplate
 
     public string displayNameForQuantity(int quantity) => $"{quantity}x {NameFor(quantity)}";
 
-    /// <summary>"a Tana Extract", but "some Tana Leaves" and "some Birch Paper", whose plural only adds a measure.</summary>
+    /// <summary>
+    /// "a Tana Extract" and "an Eel Pie", but "some Tana Leaves" and "some Birch Paper", whose plural is the same or
+    /// only adds a measure.
+    /// </summary>
     public string nameWithArticle =>
-        (itemNamePlural.EndsWith(itemName, StringComparison.Ordinal) ? "some " : "a ") + itemName;
+        (itemNamePlural.EndsWith(itemName, StringComparison.Ordinal) ? "some "
+            : itemName is ['A' or 'E' or 'I' or 'O' or 'U', ..] ? "an "
+            : "a ") + itemName;
 
     private static string WithLineBreaks(string text) => text.Replace("%CRLF%", "\n");
 }

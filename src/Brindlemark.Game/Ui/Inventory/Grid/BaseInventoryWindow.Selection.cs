@@ -37,12 +37,12 @@ public abstract partial class BaseInventoryWindow
     {
         var stack = IsFilled(view.itemQuantity) ? view.itemQuantity : null;
         ShowSelectionFrameAroundEntry(view);
-        detailPanel.Show(stack, showIndividualPrice);
+        detailPanel.Show(stack, showIndividualPrice, isPageEmpty: itemCount == 0);
     }
 
     public void ShowSelectionFrameAroundEntry(InventoryItemView view) => view.isSelected = true;
 
-    public virtual void HideSelectedItem() => detailPanel.Show(null, showIndividualPrice);
+    public virtual void HideSelectedItem() => detailPanel.Show(null, showIndividualPrice, isPageEmpty: itemCount == 0);
 
     public void ClearDisplayItem()
     {

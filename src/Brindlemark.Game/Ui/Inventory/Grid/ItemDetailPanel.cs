@@ -22,8 +22,7 @@ public sealed class ItemDetailPanel : Plank
     };
     private readonly ThemedText hint = new()
     {
-        Text = "Nothing here but a little dust.", Style = TextStyle.Aside, Colour = Tone.TextSoft,
-        Align = Alignment.Centre,
+        Name = "SelectionHint", Style = TextStyle.Aside, Colour = Tone.TextSoft, Align = Alignment.Centre,
     };
 
     private readonly Row details;
@@ -76,10 +75,11 @@ public sealed class ItemDetailPanel : Plank
     public ThemedButton OpenButton { get; } =
         new() { Name = "openContainerButton", Caption = "Open", Mark = "key", Height = 116, IsActive = false };
 
-    /// <summary>Shows a stack, or that there is none.</summary>
-    public void Show(ItemQuantity? stack, bool showIndividualPrice)
+    /// <summary>Shows a stack, or that none is selected.</summary>
+    public void Show(ItemQuantity? stack, bool showIndividualPrice, bool isPageEmpty)
     {
         (details.IsActive, hint.IsActive) = (stack is not null, stack is null);
+        hint.Text = isPageEmpty ? "Nothing here but a little dust." : "Pick something, and it is described here.";
         if (stack is not { itemDetails: var item }) return;
 
         item.DisplayItem(imageItem, textItemName);
