@@ -149,6 +149,7 @@ public class BattlePlanTests
     [Theory]
     [InlineData("nothing", "Long Shot, Pin Their Hats")]
     [InlineData("a restart", "Long Shot, Pin Their Hats")]
+    [InlineData("a look at it", "Long Shot, Pin Their Hats")]
     [InlineData("another target", "Long Shot, Pin Their Hats, Standard Attack")]
     [InlineData("another attack", "Long Shot, Pin Their Hats, Standard Attack, Standard Attack")]
     [InlineData("one attack less", "Pin Their Hats, Standard Attack")]
@@ -169,6 +170,7 @@ public class BattlePlanTests
         game.ShowPlan(hero);
         string[] presses = meanwhile switch
         {
+            "a look at it" => ["PlanRow_2"],
             "another target" => ["PlanRow_2", "Target_Weakest in Reach"],
             "another attack" => ["AddAction", "Offer_Standard Attack"],
             "one attack less" => ["Remove_0"],
