@@ -63,6 +63,7 @@ public sealed partial class HeroData
         {
             plan.KeepAnAttack(this);
             plan.heroActions.RemoveAll(IsForgotten);
+            plan.AdoptStandIn();   // what it stands in for may be gone for good
         }
 
         bool IsForgotten(HeroActionInstruction entry) =>

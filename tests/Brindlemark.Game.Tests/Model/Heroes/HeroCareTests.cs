@@ -115,22 +115,24 @@ public sealed class HeroCareTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Patched Tunic")]
-    [InlineData("Kettle Cuirass")]
-    public void Whoever_forgets_the_only_attack_of_a_plan_falls_back_on_the_standard_one(string armour)
+    [InlineData("Patched Tunic", "And Another, Patch Up", "Patch Up, Standard Attack")]
+    [InlineData("Kettle Cuirass", "And Another, Patch Up", "Patch Up, Standard Attack")]
+    [InlineData("Patched Tunic", "And Another, Through the Hedge", "Through the Hedge, Standard Attack")]
+    public void Whoever_forgets_an_attack_that_a_plan_needs_falls_back_on_the_standard_one(
+        string armour, string plan, string then)
     {
         var hero = game.Enlist("Haymaker", level: 30);
         game.Teach(hero, "Second Swing", "Plate Sense");
         game.Dress(hero, armour);
-        hero.SetPlan("And Another", "Patch Up");
+        hero.SetPlan(plan.Split(", "));
         game.GiveItem("Book of Fresh Starts");
 
         Assert.Null(HeroConsuming.Consume(hero, Player.inventory.FindIndex(stack => !stack.isEmpty
             && stack.itemDetails.itemTemplateName == "Book of Fresh Starts")));
-        hero.RecalculateHeroDetails(null, false, false);
+        game.Restart();
 
-        Assert.Equal(["Patch Up", "Standard Attack"],
-            hero.currentBattlePlan.heroActions.Select(entry => entry.heroAction!.name));
+        Assert.Equal(then,
+            string.Join(", ", Player.heroes[0].currentBattlePlan.heroActions.Select(entry => entry.heroAction!.name)));
     }
 
     [Fact]

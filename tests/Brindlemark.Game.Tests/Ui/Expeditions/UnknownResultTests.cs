@@ -80,6 +80,7 @@ public sealed class UnknownResultTests : IDisposable
     [Theory]
     [InlineData("walked", 600, 3000)]
     [InlineData("hastened", 600, 3000)]
+    [InlineData("hastened, and the clock is set back", 600, 3000)]
     [InlineData("closed", 600, 3000)]
     [InlineData("killed", 600, 3000)]
     [InlineData("closed", 4000, 0)]
@@ -94,15 +95,18 @@ public sealed class UnknownResultTests : IDisposable
 
         if (way == "walked")
             game.RunFor(6000 - trip.secondsOnExpedition);
-        else if (way == "hastened")
+        else if (way.StartsWith("hastened"))
             game.RunFor(4000);
         else if (way == "closed")
             game.Restart(6000 - trip.secondsOnExpedition);
         else
             game.Kill(6000 - trip.secondsOnExpedition);
-        if (way == "hastened")
+        if (way.StartsWith("hastened"))
             HeroTrips.Hasten(Hero, endsEveryTrip: false, celebrates: false);
         game.RunFor(unread);
+        if (way.EndsWith("set back"))
+            game.Time.UtcNow = game.Time.UtcNow.AddDays(-1);
+        game.RunFrame();
         ExpeditionResult.Settle(Hero.expedition!)!.GoHome();
         game.RunFor(1);
 

@@ -57,6 +57,9 @@ public sealed class BattlePlan
             AddHeroAction(owningHero, HeroData.HEROACTION_STANDARD_ATTACK)?.isStandIn = true;
     }
 
+    /// <summary>Makes the attack that stands in one of the plan's own, which no change of weapons takes out.</summary>
+    public void AdoptStandIn() => heroActions.ForEach(entry => entry.isStandIn = false);
+
     public void RemoveHeroAction(int actionIndex) => heroActions.RemoveAt(actionIndex);
 
     public void ReplaceHeroAction(int actionIndex, string newActionUID, float defaultValue) =>

@@ -68,7 +68,7 @@ public sealed class PlanEditor(HeroData hero)
         if (!IsAllowed(move, ADDING))
             return null;
 
-        KeepStandIn(move);
+        AdoptStandIn(move);
         return Plan.AddHeroAction(hero, move.uid);
     }
 
@@ -78,12 +78,16 @@ public sealed class PlanEditor(HeroData hero)
         if (!IsAllowed(move, index))
             return null;
 
-        KeepStandIn(move);
+        AdoptStandIn(move, Plan.heroActions[index].heroAction);
         Plan.ReplaceHeroAction(index, move.uid, move.GetDefaultValueForHero(hero));
         return Plan.heroActions[index];
     }
 
-    public void Remove(int index) => Plan.RemoveHeroAction(index);
+    public void Remove(int index)
+    {
+        AdoptStandIn(Plan.heroActions[index].heroAction);
+        Plan.RemoveHeroAction(index);
+    }
 
     /// <summary>Ends the writing, and never with an empty plan.</summary>
     /// <returns>Whether the standard attack had to be put in.</returns>
@@ -117,11 +121,11 @@ public sealed class PlanEditor(HeroData hero)
 
     private static int CostOf(HeroActionInstruction entry) => entry.heroAction?.actionPointCost ?? 0;
 
-    /// <summary>Whoever writes an attack beside the one that stands in means to fight with both.</summary>
-    private void KeepStandIn(HeroAction written)
+    /// <summary>Whoever adds or drops an attack beside the one that stands in means to fight with that, too.</summary>
+    private void AdoptStandIn(params HeroAction?[] changed)
     {
-        if (written is HeroAttackAction)
-            Plan.heroActions.ForEach(entry => entry.isStandIn = false);
+        if (changed.OfType<HeroAttackAction>().Any())
+            Plan.AdoptStandIn();
     }
 
     private bool IsAllowed(HeroAction move, int replacedIndex) =>

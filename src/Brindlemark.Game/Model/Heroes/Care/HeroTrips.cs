@@ -45,7 +45,9 @@ public static class HeroTrips
             ? new("You cannot hasten the expedition at this time")
             : null);
 
-    /// <summary>What a video earns: ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.</summary>
+    /// <summary>
+    /// What a video earns: ends the hero's trip at once, or every trip. One that has ended by itself is left as it is.
+    /// </summary>
     public static void Hasten(HeroData hero, bool endsEveryTrip, bool celebrates)
     {
         if (hero.expedition is not { } own)

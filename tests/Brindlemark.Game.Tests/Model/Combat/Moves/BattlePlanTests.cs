@@ -147,28 +147,38 @@ public class BattlePlanTests
     }
 
     [Theory]
-    [InlineData("nothing", "Long Shot, Patch Up")]
-    [InlineData("a restart", "Long Shot, Patch Up")]
-    [InlineData("another target", "Long Shot, Patch Up, Standard Attack")]
-    [InlineData("another attack", "Long Shot, Patch Up, Standard Attack, Standard Attack")]
+    [InlineData("nothing", "Long Shot, Pin Their Hats")]
+    [InlineData("a restart", "Long Shot, Pin Their Hats")]
+    [InlineData("a look at it", "Long Shot, Pin Their Hats")]
+    [InlineData("another target", "Long Shot, Pin Their Hats, Standard Attack")]
+    [InlineData("another attack", "Long Shot, Pin Their Hats, Standard Attack, Standard Attack")]
+    [InlineData("one attack less", "Pin Their Hats, Standard Attack")]
+    [InlineData("a bandage instead", "Patch Up, Pin Their Hats, Standard Attack")]
     public void The_attack_that_stood_in_for_the_bow_goes_with_its_return_unless_the_player_wrote_it(
         string meanwhile, string then)
     {
         using var game = TestGame.Start();
-        var hero = game.Enlist("Hedgebow");
-        hero.SetPlan("Long Shot", "Patch Up");
+        var hero = game.Enlist("Hedgebow", level: 20);
+        game.Teach(hero, "Hat Pinning");
+        hero.SetPlan("Long Shot", "Pin Their Hats");
         Assert.Null(HeroOutfitting.TakeOff(hero, EquipmentSlotType.WeaponRight));
-        Assert.Equal("Long Shot, Patch Up, Standard Attack", PlanOf(hero));
+        Assert.Equal("Long Shot, Pin Their Hats, Standard Attack", PlanOf(hero));
 
         if (meanwhile == "a restart")
             game.Restart();
         hero = PlayerData.instance.heroes[0];
         game.ShowPlan(hero);
-        game.Click(meanwhile == "another attack" ? "AddAction" : "PlanRow_2");
-        if (meanwhile == "another attack")
-            game.Click("Offer_Standard Attack");
-        else if (meanwhile == "another target")
-            game.Click("Target_Weakest in Reach");
+        string[] presses = meanwhile switch
+        {
+            "a look at it" => ["PlanRow_2"],
+            "another target" => ["PlanRow_2", "Target_Weakest in Reach"],
+            "another attack" => ["AddAction", "Offer_Standard Attack"],
+            "one attack less" => ["Remove_0"],
+            "a bandage instead" => ["Replace_0", "Offer_Patch Up"],
+            _ => [],
+        };
+        foreach (var control in presses)
+            game.Click(control);
         game.GoToMenu();
         var bow = hero.accessableInventory.FindIndex(pile => pile.itemDetails.itemTemplate == game.Kind("Bent Bow"));
         Assert.Null(HeroOutfitting.Equip(hero, EquipmentSlotType.WeaponRight, bow));
