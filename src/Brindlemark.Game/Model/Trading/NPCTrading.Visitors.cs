@@ -10,7 +10,7 @@ public static partial class NPCTrading
         var game = PlayerData.instance;
         var buyersAreWanted =
             MissionDatabase.countOfNPCBuyingItemMissions > MissionDatabase.countOfNPCSellingItemMissions;
-        var sells = Chance.Range(0, 100) > (buyersAreWanted ? 35 : 50) || game.inventory.UsedSlotsCount() == 0;
+        var sells = Chance.Range(0, 100) > (buyersAreWanted ? 65 : 50) || game.inventory.UsedSlotsCount() == 0;
         operation = sells ? NPCTradingOperation.NPCisSelling : NPCTradingOperation.NPCisBuying;
 
         // Customers whom a mission searches for never come. Counted among the others, they could be the only ones left

@@ -79,6 +79,22 @@ public class QueueTests
             Assert.Same(roster[5], NPCTrading.GetRandomNPCCustomer(true, out _, [roster[6]]));
     }
 
+    [Theory]
+    [InlineData("A Word at the Counter", NPCTradingOperation.NPCisBuying)]
+    [InlineData("Buy Something for Once", NPCTradingOperation.NPCisSelling)]
+    public void An_errand_at_the_counter_keeps_nobody_away_whom_it_needs(string errand, NPCTradingOperation needed)
+    {
+        using var game = TestGame.Start();
+        game.GrowShop(3);
+        game.GiveItem("Small Healing Potion");
+        game.OfferMission(errand);
+
+        var visits = Enumerable.Range(0, 400).Count(_ =>
+            NPCTrading.GetRandomNPCCustomer(true, out var operation, []) is not null && operation == needed);
+
+        Assert.InRange(visits, 160, 400);
+    }
+
     [Fact]
     public void A_missing_person_whose_turn_it_is_does_not_keep_the_others_away()
     {

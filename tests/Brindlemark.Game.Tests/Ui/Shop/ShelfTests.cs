@@ -68,7 +68,7 @@ public class ShelfTests
 
         game.Click("BareShelf_0");
 
-        Assert.True(game.Shows(ShopWindow.HOW_TO_FILL));
+        game.RunUntil(() => game.Shows(ShopWindow.HOW_TO_FILL), 1);
         Assert.Equal((GameState.Store, false), (GameManager.instance.gameState, DialogBox.isShowingDialog));
     }
 

@@ -8,6 +8,9 @@ public sealed partial class ShopWindow : InitializeableComponent
     public const string HOW_TO_FILL =
         "Shelves are filled from the Inventory: pick something there and press Sell.";
 
+    /// <summary>A finger that comes down on a bare place may be on its way to what has sold.</summary>
+    private const float SWEEP_SECONDS = .3f;
+
     public static Action? DisplayShop;
 
     /// <summary>Runs the timer of a held shelf on by some seconds; true once it has been held long enough.</summary>
@@ -46,11 +49,18 @@ public sealed partial class ShopWindow : InitializeableComponent
         if (view.IsLocked)
             OfferShelf();
         else
+            CallLater(TellHowToFill, SWEEP_SECONDS);
+    }
+
+    private void TellHowToFill()
+    {
+        if (IsShown)
             FloatingTextManager.RequestShowText?.Invoke(HOW_TO_FILL, keepStatic: true);
     }
 
     private void Collect(ShopItemView view)
     {
+        CancelCall(nameof(TellHowToFill));
         var shelf = view.shopInventoryData!;
         var takings = shelf.Takings;
         SoundManager.instance.PlaySoundEffect(SoundManager.instance.shopItemCollect, Chance.Range(0.96f, 1.03f));
