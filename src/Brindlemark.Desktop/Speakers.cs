@@ -39,31 +39,36 @@ internal sealed class Speakers : IDisposable
 
     private void Start(Voice voice)
     {
-        var clip = voice.Clip;
-        playing.Add(new(voice, clip.IsMade ? Task.FromResult(clip.GetSamples()) : Task.Run(clip.GetSamples)));
+        var playback = new Playback(voice, voice.Clip.GetParts().GetEnumerator());
+        // What is ready need not wait until this frame is painted.
+        if (playback.Update(device))
+            playing.Add(playback);
     }
 
-    private sealed unsafe class Playback(Voice voice, Task<short[]> making)
+    /// <summary>Its clip is handed over part by part, a few seconds before they are heard.</summary>
+    private sealed unsafe class Playback(Voice voice, IEnumerator<short[]> parts)
     {
-        // The stream copies what it is given, so a tune is handed over a few seconds at a time.
         private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
         private const int FADE = SoundClip.SAMPLE_RATE / 50;
 
+        private Task<short[]?> next = voice.Clip.IsMade ? Task.FromResult(Next(parts)) : Task.Run(() => Next(parts));
         private SDL_AudioStream* stream;
-        private int samplesGiven;
+        private short[] given = []; // ends with what the stream still holds
         private bool isFading;
+
+        private int Queued => SDL_GetAudioStreamQueued(stream) / sizeof(short);
 
         /// <summary>Returns whether there is more to play.</summary>
         public bool Update(SDL_AudioDeviceID device)
         {
-            if (!making.IsCompleted || (stream is null && voice.IsStopped))
-                return !voice.IsStopped;
             var isNew = stream is null;
+            if (isNew && (voice.IsStopped || !next.IsCompleted))
+                return !voice.IsStopped;
             if (isNew)
                 Open();
             if (voice.IsStopped && !isFading)
-                FadeOut(making.Result);
-            if (stream is null || !Feed(making.Result))
+                FadeOut();
+            if (stream is null || !Feed())
             {
                 End();
                 return false;
@@ -82,6 +87,8 @@ internal sealed class Speakers : IDisposable
             stream = null;
         }
 
+        private static short[]? Next(IEnumerator<short[]> parts) => parts.MoveNext() ? parts.Current : null;
+
         private void Open()
         {
             var format = new SDL_AudioSpec
@@ -91,35 +98,38 @@ internal sealed class Speakers : IDisposable
             stream = SDL_CreateAudioStream(&format, &format);
         }
 
+        /// <summary>Returns whether the stream has anything left to play.</summary>
+        private bool Feed()
+        {
+            if (next.IsCompleted && next.Result is { } part && Queued < SAMPLES_AHEAD)
+            {
+                given = [.. given[^Queued..], .. part];
+                Give(part);
+                next = Task.Run(() => Next(parts));
+            }
+            else if (next is { IsCompleted: true, Result: null })
+                SDL_FlushAudioStream(stream);
+            return !next.IsCompleted || next.Result is not null || Queued > 0;
+        }
+
         /// <summary>Leaves a moment of what was to come, dying away: a sound cut off in mid-wave clicks.</summary>
-        private void FadeOut(short[] sound)
+        private void FadeOut()
         {
             SDL_LockAudioStream(stream);
-            var next = samplesGiven - SDL_GetAudioStreamQueued(stream) / sizeof(short);
-            var rest = sound[next..Math.Min(next + FADE, sound.Length)];
+            var rest = given[^Queued..];
+            Array.Resize(ref rest, Math.Min(rest.Length, FADE));
             for (var i = 0; i < rest.Length; i++)
                 rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
             SDL_ClearAudioStream(stream);
-            fixed (short* first = rest)
-                SDL_PutAudioStreamData(stream, (nint)first, rest.Length * sizeof(short));
-            SDL_FlushAudioStream(stream);
+            Give(rest);
             SDL_UnlockAudioStream(stream);
-            (samplesGiven, isFading) = (sound.Length, true);
+            (next, isFading) = (Task.FromResult<short[]?>(null), true);
         }
 
-        /// <summary>Returns whether the stream has anything left to play.</summary>
-        private bool Feed(short[] sound)
+        private void Give(short[] samples)
         {
-            var count = Math.Min(SAMPLES_AHEAD, sound.Length - samplesGiven);
-            if (count > 0 && SDL_GetAudioStreamQueued(stream) < SAMPLES_AHEAD * sizeof(short))
-            {
-                fixed (short* first = &sound[samplesGiven])
-                    SDL_PutAudioStreamData(stream, (nint)first, count * sizeof(short));
-                samplesGiven += count;
-                if (samplesGiven == sound.Length)
-                    SDL_FlushAudioStream(stream);
-            }
-            return SDL_GetAudioStreamQueued(stream) > 0;
+            fixed (short* first = samples)
+                SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));
         }
     }
 }

@@ -32,7 +32,7 @@ public static partial class SoundLibrary
             var take = new Take(seconds, name.Sum(letter => letter));
             play(take);
             take.AddRoom(.22f);
-            return take.Finish(LOUDNESS * loudness);
+            return [take.Finish(LOUDNESS * loudness)];
         });
 
     private static void Lute(Take take, float at, float note) => take.Lute(at, note);
