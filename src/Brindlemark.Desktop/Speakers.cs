@@ -15,6 +15,8 @@ internal sealed class Speakers : IDisposable
     /// <summary>None where there is no device: the game is then played in silence.</summary>
     public static unsafe Speakers? Open()
     {
+        // A thirtieth of a second at a time: soon enough for a press. Shorter ones cost a waiting shop too many wakings.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1536");
         var device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
             : 0;
@@ -51,7 +53,7 @@ internal sealed class Speakers : IDisposable
         private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
         private const int FADE = SoundClip.SAMPLE_RATE / 50;
 
-        private Task<short[]?> next = voice.Clip.IsMade ? Task.FromResult(Next(parts)) : Task.Run(() => Next(parts));
+        private Task<short[]?> next = Ask(voice.Clip, parts);
         private SDL_AudioStream* stream;
         private short[] given = []; // ends with what the stream still holds
         private bool isFading;
@@ -87,7 +89,12 @@ internal sealed class Speakers : IDisposable
             stream = null;
         }
 
-        private static short[]? Next(IEnumerator<short[]> parts) => parts.MoveNext() ? parts.Current : null;
+        private static Task<short[]?> Ask(SoundClip clip, IEnumerator<short[]> parts)
+        {
+            return clip.IsMade ? Task.FromResult(Next()) : Task.Run(Next);
+
+            short[]? Next() => parts.MoveNext() ? parts.Current : null;
+        }
 
         private void Open()
         {
@@ -98,26 +105,27 @@ internal sealed class Speakers : IDisposable
             stream = SDL_CreateAudioStream(&format, &format);
         }
 
-        /// <summary>Returns whether the stream has anything left to play.</summary>
+        /// <summary>Returns whether anything is left to play.</summary>
         private bool Feed()
         {
-            if (next.IsCompleted && next.Result is { } part && Queued < SAMPLES_AHEAD)
+            if (next is { IsCompleted: true, Result: { } part } && Queued < SAMPLES_AHEAD)
             {
                 given = [.. given[^Queued..], .. part];
                 Give(part);
-                next = Task.Run(() => Next(parts));
+                next = Ask(voice.Clip, parts);
             }
-            else if (next is { IsCompleted: true, Result: null })
-                SDL_FlushAudioStream(stream);
-            return !next.IsCompleted || next.Result is not null || Queued > 0;
+            if (next is not { IsCompleted: true, Result: null })
+                return true;
+            SDL_FlushAudioStream(stream);
+            return Queued > 0;
         }
 
         /// <summary>Leaves a moment of what was to come, dying away: a sound cut off in mid-wave clicks.</summary>
         private void FadeOut()
         {
             SDL_LockAudioStream(stream);
-            var rest = given[^Queued..];
-            Array.Resize(ref rest, Math.Min(rest.Length, FADE));
+            var queued = Queued;
+            var rest = given[^queued..^Math.Max(0, queued - FADE)];
             for (var i = 0; i < rest.Length; i++)
                 rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
             SDL_ClearAudioStream(stream);

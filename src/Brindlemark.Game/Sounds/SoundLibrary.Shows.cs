@@ -35,7 +35,7 @@ public static partial class SoundLibrary
         Clip("boostSpeed", .9f, take =>
         {
             take.Noise(0, .4f, 400, 3000, 1.2f, .6f, 2);
-            take.Run(.1f, .04f, Marimba, 69, 74, 78, 81, 86, 90);
+            take.Run(0, .05f, Marimba, 69, 74, 78, 81, 86, 90);
         }),
         Clip("boostDamage", 1, take =>
         {

@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Sounds;
 public static partial class SoundLibrary
 {
     /// <summary>How loud an ordinary effect is; see <see cref="Take.Loudness"/>.</summary>
-    public const float LOUDNESS = .11f;
+    public const float LOUDNESS = .1f;
 
     // What sounds at every touch must not tire.
     private const float SOFT = .65f;

@@ -6,16 +6,15 @@ namespace Brindlemark.Runtime;
 /// <summary>What a small wooden room gives back, which goes on from one part of a recording to the next.</summary>
 public sealed class Echoes(float wetness, float liveliness = .68f)
 {
-    private readonly Delay left = new(1117);
-    private readonly Delay right = new(1361);
-    private readonly Delay front = new(1559);
-    private readonly Delay back = new(1867);
-    private readonly Delay scatter = new(347);
+    private (Delay Left, Delay Right, Delay Front, Delay Back) walls = (new(1117), new(1361), new(1559), new(1867));
+    private Delay scatter = new(347);
     private Vector4 damped;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void AddTo(Span<float> samples)
     {
+        // Locals stay in the processor's registers, fields do not.
+        var ((left, right, front, back), scatter, damped) = (walls, this.scatter, this.damped);
         foreach (ref var sample in samples)
         {
             damped += (new Vector4(left.Oldest, right.Oldest, front.Oldest, back.Oldest) - damped) * .45f;
@@ -30,15 +29,16 @@ public sealed class Echoes(float wetness, float liveliness = .68f)
             scatter.Push(echo + spread * .5f);
             sample += spread * wetness * .25f;
         }
+        (walls, this.scatter, this.damped) = ((left, right, front, back), scatter, damped);
     }
 
     /// <summary>Gives back what it was given so many samples ago.</summary>
-    private sealed class Delay(int length)
+    private struct Delay(int length)
     {
         private readonly float[] line = new float[length];
         private int place;
 
-        public float Oldest => line[place];
+        public readonly float Oldest => line[place];
 
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public void Push(float sample)

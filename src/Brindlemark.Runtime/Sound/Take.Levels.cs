@@ -17,23 +17,25 @@ public sealed partial class Take
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudness(ReadOnlySpan<float> samples, float seconds = LOUDNESS_WINDOW)
     {
-        var window = (int)(seconds * RATE);
-        var (entering, leaving) = (0f, 0f);
+        const int STEP = RATE / 100;
+        var (steps, window) = (new double[samples.Length / STEP + 1], (int)MathF.Round(seconds * RATE / STEP));
+        var low = 0f;
         double sum = 0, most = 0;
-        for (var i = 0; i < samples.Length; i++)
+        for (var i = 0; i < steps.Length; i++)
         {
-            sum += Heard(samples[i], ref entering) - (i >= window ? Heard(samples[i - window], ref leaving) : 0);
-            most = double.MaxNative(most, sum);
+            var energy = 0f;
+            foreach (var sample in samples[(i * STEP)..Math.Min((i + 1) * STEP, samples.Length)])
+            {
+                // To the ear, what lies above some 1500 hertz is half as loud again.
+                low += (sample - low) * .2f;
+                var heard = 1.58f * sample - .58f * low;
+                energy += heard * heard;
+            }
+            steps[i] = energy;
+            sum += energy - (i >= window ? steps[i - window] : 0);
+            most = Math.Max(most, sum);
         }
-        return (float)Math.Sqrt(most / window);
-
-        // To the ear, what lies above some 1500 hertz is half as loud again.
-        static float Heard(float sample, ref float low)
-        {
-            low += (sample - low) * .2f;
-            var heard = 1.58f * sample - .58f * low;
-            return heard * heard;
-        }
+        return (float)Math.Sqrt(most / (window * STEP));
     }
 
     public void AddRoom(float wetness) => new Echoes(wetness).AddTo(samples);
