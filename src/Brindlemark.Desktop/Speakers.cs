@@ -50,12 +50,16 @@ internal sealed class Speakers : IDisposable
     /// <summary>Its clip is handed over part by part, a few seconds before they are heard.</summary>
     private sealed unsafe class Playback(Voice voice, IEnumerator<short[]> parts)
     {
+        // The stream copies what it is given, so it gets a second of sound at a time.
+        private const int MOST_AT_ONCE = SoundClip.SAMPLE_RATE;
         private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
         private const int FADE = SoundClip.SAMPLE_RATE / 50;
 
         private Task<short[]?> next = Ask(voice.Clip, parts);
         private SDL_AudioStream* stream;
-        private short[] given = []; // ends with what the stream still holds
+        private short[] before = [];
+        private short[] part = [];
+        private int given; // of this part
         private bool isFading;
 
         private int Queued => SDL_GetAudioStreamQueued(stream) / sizeof(short);
@@ -108,13 +112,15 @@ internal sealed class Speakers : IDisposable
         /// <summary>Returns whether anything is left to play.</summary>
         private bool Feed()
         {
-            if (next is { IsCompleted: true, Result: { } part } && Queued < SAMPLES_AHEAD)
+            if (given == part.Length && next is { IsCompleted: true, Result: { } made })
+                (before, part, given, next) = (part, made, 0, Ask(voice.Clip, parts));
+            if (Queued < SAMPLES_AHEAD)
             {
-                given = [.. given[^Queued..], .. part];
-                Give(part);
-                next = Ask(voice.Clip, parts);
+                var count = Math.Min(MOST_AT_ONCE, part.Length - given);
+                Give(part.AsSpan(given, count));
+                given += count;
             }
-            if (next is not { IsCompleted: true, Result: null })
+            if (given < part.Length || next is not { IsCompleted: true, Result: null })
                 return true;
             SDL_FlushAudioStream(stream);
             return Queued > 0;
@@ -124,17 +130,20 @@ internal sealed class Speakers : IDisposable
         private void FadeOut()
         {
             SDL_LockAudioStream(stream);
-            var queued = Queued;
-            var rest = given[^queued..^Math.Max(0, queued - FADE)];
+            var nextHeard = given - Queued;
+            var rest = new short[Math.Min(Queued, FADE)];
             for (var i = 0; i < rest.Length; i++)
-                rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
+            {
+                var place = nextHeard + i;
+                rest[i] = (short)((place < 0 ? before[^-place] : part[place]) * (rest.Length - i) / rest.Length);
+            }
             SDL_ClearAudioStream(stream);
             Give(rest);
             SDL_UnlockAudioStream(stream);
-            (next, isFading) = (Task.FromResult<short[]?>(null), true);
+            (part, given, next, isFading) = ([], 0, Task.FromResult<short[]?>(null), true);
         }
 
-        private void Give(short[] samples)
+        private void Give(ReadOnlySpan<short> samples)
         {
             fixed (short* first = samples)
                 SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));
