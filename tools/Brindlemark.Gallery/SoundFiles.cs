@@ -11,6 +11,7 @@ internal static class SoundFiles
     {
         using var game = TestGame.Start();
         var failures = 0;
+        Log.OnLine += (level, line) => (level == LogLevel.Error ? Console.Error : TextWriter.Null).WriteLine(line);
         Write("effects", SoundManager.EFFECTS_CHANNEL, SoundLibrary.Effects.Select(clip => (clip.Name, clip)));
         Write("effects", SoundManager.SPEECH_CHANNEL,
         [
@@ -31,7 +32,7 @@ internal static class SoundFiles
                 if (Math.Abs(samples.Length - clip.Length * SoundClip.SAMPLE_RATE) > SoundClip.SAMPLE_RATE / 100)
                 {
                     failures++;
-                    Console.Error.WriteLine($"{name} failed: it falls silent before its end.");
+                    Console.Error.WriteLine($"{name} failed: it is not as long as it says.");
                 }
                 WriteFile(path, Array.ConvertAll(samples, sample => (short)(sample * gain)));
                 Console.WriteLine(path);
