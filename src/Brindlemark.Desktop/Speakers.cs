@@ -15,7 +15,7 @@ internal sealed class Speakers : IDisposable
     /// <summary>None where there is no device: the game is then played in silence.</summary>
     public static unsafe Speakers? Open()
     {
-        // A thirtieth of a second at a time: soon enough for a press. Shorter ones cost a waiting shop too many wakings.
+        // A thirtieth of a second at a time: soon enough for a press, and shorter ones wake a waiting shop too often.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1536");
         var device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
@@ -50,16 +50,15 @@ internal sealed class Speakers : IDisposable
     /// <summary>Its clip is handed over part by part, a few seconds before they are heard.</summary>
     private sealed unsafe class Playback(Voice voice, IEnumerator<short[]> parts)
     {
-        // The stream copies what it is given, so it gets a second of sound at a time.
-        private const int MOST_AT_ONCE = SoundClip.SAMPLE_RATE;
+        private const int PARTS_AT_ONCE = 8;
         private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
         private const int FADE = SoundClip.SAMPLE_RATE / 50;
 
-        private Task<short[]?> next = Ask(voice.Clip, parts);
+        private Task<short[][]> next = Ask(voice.Clip, parts);
         private SDL_AudioStream* stream;
-        private short[] before = [];
-        private short[] part = [];
-        private int given; // of this part
+        private short[][] before = [];
+        private short[][] made = [];
+        private int given; // of those made
         private bool isFading;
 
         private int Queued => SDL_GetAudioStreamQueued(stream) / sizeof(short);
@@ -93,11 +92,17 @@ internal sealed class Speakers : IDisposable
             stream = null;
         }
 
-        private static Task<short[]?> Ask(SoundClip clip, IEnumerator<short[]> parts)
+        private static Task<short[][]> Ask(SoundClip clip, IEnumerator<short[]> parts)
         {
             return clip.IsMade ? Task.FromResult(Next()) : Task.Run(Next);
 
-            short[]? Next() => parts.MoveNext() ? parts.Current : null;
+            short[][] Next()
+            {
+                List<short[]> made = [];
+                while (made.Count < PARTS_AT_ONCE && parts.MoveNext())
+                    made.Add(parts.Current);
+                return [.. made];
+            }
         }
 
         private void Open()
@@ -112,15 +117,11 @@ internal sealed class Speakers : IDisposable
         /// <summary>Returns whether anything is left to play.</summary>
         private bool Feed()
         {
-            if (given == part.Length && next is { IsCompleted: true, Result: { } made })
-                (before, part, given, next) = (part, made, 0, Ask(voice.Clip, parts));
-            if (Queued < SAMPLES_AHEAD)
-            {
-                var count = Math.Min(MOST_AT_ONCE, part.Length - given);
-                Give(part.AsSpan(given, count));
-                given += count;
-            }
-            if (given < part.Length || next is not { IsCompleted: true, Result: null })
+            if (given == made.Length && next is { IsCompleted: true, Result: [_, ..] following })
+                (before, made, given, next) = (made, following, 0, Ask(voice.Clip, parts));
+            if (given < made.Length && Queued < SAMPLES_AHEAD)
+                Give(made[given++]);
+            if (given < made.Length || next is not { IsCompleted: true, Result: [] })
                 return true;
             SDL_FlushAudioStream(stream);
             return Queued > 0;
@@ -129,21 +130,19 @@ internal sealed class Speakers : IDisposable
         /// <summary>Leaves a moment of what was to come, dying away: a sound cut off in mid-wave clicks.</summary>
         private void FadeOut()
         {
+            short[] heard = [.. before.Concat(made[..given]).SelectMany(part => part)];
             SDL_LockAudioStream(stream);
-            var nextHeard = given - Queued;
-            var rest = new short[Math.Min(Queued, FADE)];
+            var queued = Queued;
+            var rest = heard[^queued..^Math.Max(0, queued - FADE)];
             for (var i = 0; i < rest.Length; i++)
-            {
-                var place = nextHeard + i;
-                rest[i] = (short)((place < 0 ? before[^-place] : part[place]) * (rest.Length - i) / rest.Length);
-            }
+                rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
             SDL_ClearAudioStream(stream);
             Give(rest);
             SDL_UnlockAudioStream(stream);
-            (part, given, next, isFading) = ([], 0, Task.FromResult<short[]?>(null), true);
+            (made, given, next, isFading) = ([], 0, Task.FromResult<short[][]>([]), true);
         }
 
-        private void Give(ReadOnlySpan<short> samples)
+        private void Give(short[] samples)
         {
             fixed (short* first = samples)
                 SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));

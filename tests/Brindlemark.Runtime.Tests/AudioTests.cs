@@ -29,7 +29,8 @@ public sealed class AudioTests
     {
         var (take, echoes) = (new Take(1 + Take.LONGEST_RING, 1), new Echoes(0));
         take.Ring(.5f, 100, 3, 1);
-        var (first, second) = (take.CutAt(1, .1f, 1, echoes), take.CutAt(2, .1f, 1, echoes));
+        short[] first = [.. take.CutAt(1, .1f, 1, echoes).SelectMany(part => part)];
+        short[] second = [.. take.CutAt(2, .1f, 1, echoes).SelectMany(part => part)];
         Assert.Equal((SoundClip.SAMPLE_RATE, SoundClip.SAMPLE_RATE), (first.Length, second.Length));
         Assert.InRange(second.Max(), 1000, first.Max());
         Assert.Equal(2 * first[^1] - first[^2], second[0], 20.0);

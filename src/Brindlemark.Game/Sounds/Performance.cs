@@ -14,7 +14,9 @@ internal sealed class Performance(Tune tune, bool swaps)
     private readonly IReadOnlyList<Note> melody = tune.ReadMelody();
 
     /// <summary>All phrases are equally loud, whoever plays them.</summary>
-    public IEnumerable<short[]> Play()
+    public IEnumerable<short[]> Play() => PlayPhrases().SelectMany(phrase => phrase);
+
+    private IEnumerable<List<short[]>> PlayPhrases()
     {
         var echoes = new Echoes(.4f, .8f);
         var (length, end) = (tune.Phrase * tune.Beat, tune.TimeOf(tune.BeatsOfAllRounds));

@@ -7,6 +7,9 @@ public sealed partial class Take
     /// <summary>Seconds that anything may ring on after the part in which it was played.</summary>
     public const float LONGEST_RING = 4;
 
+    // What is larger than 85,000 bytes lies about as garbage for minutes.
+    private const int PART = 42000;
+
     private const float HIGHEST_PEAK = .7f;
     private const float LOUDNESS_WINDOW = .1f;
 
@@ -55,10 +58,10 @@ public sealed partial class Take
     }
 
     /// <summary>
-    /// Gives what lies before this moment, and goes on from there. What was played since the last time gets this
-    /// <see cref="Loudness"/> over so many seconds, and keeps it while it rings on.
+    /// Gives what lies before this moment, in small parts, and goes on from there. What was played since the last time
+    /// gets this <see cref="Loudness"/> over so many seconds, and keeps it while it rings on.
     /// </summary>
-    public short[] CutAt(float end, float loudness, float over, Echoes echoes)
+    public List<short[]> CutAt(float end, float loudness, float over, Echoes echoes)
     {
         ringing ??= new float[(int)(LONGEST_RING * RATE)];
         var length = (int)(end * RATE) - given;
@@ -67,11 +70,13 @@ public sealed partial class Take
         for (var i = 0; i < ringing.Length; i++)
             played[i] += ringing[i];
         echoes.AddTo(played[..length]);
-        var part = Pack(played[..length]);
+        List<short[]> parts = [];
+        for (var start = 0; start < length; start += PART)
+            parts.Add(Pack(played[start..Math.Min(start + PART, length)]));
         played[length..].CopyTo(ringing);
         played.Clear();
         given += length;
-        return part;
+        return parts;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
