@@ -15,6 +15,8 @@ internal sealed class Speakers : IDisposable
     /// <summary>None where there is no device: the game is then played in silence.</summary>
     public static unsafe Speakers? Open()
     {
+        // A thirtieth of a second at a time: soon enough for a press, and shorter ones wake a waiting shop too often.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1536");
         var device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
             : 0;
@@ -39,31 +41,39 @@ internal sealed class Speakers : IDisposable
 
     private void Start(Voice voice)
     {
-        var clip = voice.Clip;
-        playing.Add(new(voice, clip.IsMade ? Task.FromResult(clip.GetSamples()) : Task.Run(clip.GetSamples)));
+        var playback = new Playback(voice, voice.Clip.GetParts().GetEnumerator());
+        // What is ready need not wait until this frame is painted.
+        if (playback.Update(device))
+            playing.Add(playback);
     }
 
-    private sealed unsafe class Playback(Voice voice, Task<short[]> making)
+    /// <summary>Its clip is handed over part by part, a few seconds before they are heard.</summary>
+    private sealed unsafe class Playback(Voice voice, IEnumerator<short[]> parts)
     {
-        // The stream copies what it is given, so a tune is handed over a few seconds at a time.
+        private const int PARTS_AT_ONCE = 8;
         private const int SAMPLES_AHEAD = 4 * SoundClip.SAMPLE_RATE;
         private const int FADE = SoundClip.SAMPLE_RATE / 50;
 
+        private Task<short[][]> next = Ask(voice.Clip, parts);
         private SDL_AudioStream* stream;
-        private int samplesGiven;
+        private short[][] before = [];
+        private short[][] made = [];
+        private int given; // of those made
         private bool isFading;
+
+        private int Queued => SDL_GetAudioStreamQueued(stream) / sizeof(short);
 
         /// <summary>Returns whether there is more to play.</summary>
         public bool Update(SDL_AudioDeviceID device)
         {
-            if (!making.IsCompleted || (stream is null && voice.IsStopped))
-                return !voice.IsStopped;
             var isNew = stream is null;
+            if (isNew && (voice.IsStopped || !next.IsCompleted))
+                return !voice.IsStopped;
             if (isNew)
                 Open();
             if (voice.IsStopped && !isFading)
-                FadeOut(making.Result);
-            if (stream is null || !Feed(making.Result))
+                FadeOut();
+            if (stream is null || !Feed())
             {
                 End();
                 return false;
@@ -82,6 +92,19 @@ internal sealed class Speakers : IDisposable
             stream = null;
         }
 
+        private static Task<short[][]> Ask(SoundClip clip, IEnumerator<short[]> parts)
+        {
+            return clip.IsMade ? Task.FromResult(Next()) : Task.Run(Next);
+
+            short[][] Next()
+            {
+                List<short[]> made = [];
+                while (made.Count < PARTS_AT_ONCE && parts.MoveNext())
+                    made.Add(parts.Current);
+                return [.. made];
+            }
+        }
+
         private void Open()
         {
             var format = new SDL_AudioSpec
@@ -91,35 +114,38 @@ internal sealed class Speakers : IDisposable
             stream = SDL_CreateAudioStream(&format, &format);
         }
 
-        /// <summary>Leaves a moment of what was to come, dying away: a sound cut off in mid-wave clicks.</summary>
-        private void FadeOut(short[] sound)
+        /// <summary>Returns whether anything is left to play.</summary>
+        private bool Feed()
         {
+            if (given == made.Length && next is { IsCompleted: true, Result: [_, ..] following })
+                (before, made, given, next) = (made, following, 0, Ask(voice.Clip, parts));
+            if (given < made.Length && Queued < SAMPLES_AHEAD)
+                Give(made[given++]);
+            if (given < made.Length || next is not { IsCompleted: true, Result: [] })
+                return true;
+            SDL_FlushAudioStream(stream);
+            return Queued > 0;
+        }
+
+        /// <summary>Leaves a moment of what was to come, dying away: a sound cut off in mid-wave clicks.</summary>
+        private void FadeOut()
+        {
+            short[] heard = [.. before.Concat(made[..given]).SelectMany(part => part)];
             SDL_LockAudioStream(stream);
-            var next = samplesGiven - SDL_GetAudioStreamQueued(stream) / sizeof(short);
-            var rest = sound[next..Math.Min(next + FADE, sound.Length)];
+            var queued = Queued;
+            var rest = heard[^queued..^Math.Max(0, queued - FADE)];
             for (var i = 0; i < rest.Length; i++)
                 rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
             SDL_ClearAudioStream(stream);
-            fixed (short* first = rest)
-                SDL_PutAudioStreamData(stream, (nint)first, rest.Length * sizeof(short));
-            SDL_FlushAudioStream(stream);
+            Give(rest);
             SDL_UnlockAudioStream(stream);
-            (samplesGiven, isFading) = (sound.Length, true);
+            (made, given, next, isFading) = ([], 0, Task.FromResult<short[][]>([]), true);
         }
 
-        /// <summary>Returns whether the stream has anything left to play.</summary>
-        private bool Feed(short[] sound)
+        private void Give(short[] samples)
         {
-            var count = Math.Min(SAMPLES_AHEAD, sound.Length - samplesGiven);
-            if (count > 0 && SDL_GetAudioStreamQueued(stream) < SAMPLES_AHEAD * sizeof(short))
-            {
-                fixed (short* first = &sound[samplesGiven])
-                    SDL_PutAudioStreamData(stream, (nint)first, count * sizeof(short));
-                samplesGiven += count;
-                if (samplesGiven == sound.Length)
-                    SDL_FlushAudioStream(stream);
-            }
-            return SDL_GetAudioStreamQueued(stream) > 0;
+            fixed (short* first = samples)
+                SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(short));
         }
     }
 }

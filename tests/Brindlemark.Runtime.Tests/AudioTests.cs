@@ -23,4 +23,16 @@ public sealed class AudioTests
         ExpectError("stays silent");
         Assert.Empty(new SoundClip("broken", 1, () => throw new InvalidDataException()).GetSamples());
     }
+
+    [Fact]
+    public void What_was_played_rings_on_after_a_cut()
+    {
+        var (take, echoes) = (new Take(1 + Take.LONGEST_RING, 1), new Echoes(0));
+        take.Ring(.5f, 100, 3, 1);
+        short[] first = [.. take.CutAt(1, .1f, 1, echoes).SelectMany(part => part)];
+        short[] second = [.. take.CutAt(2, .1f, 1, echoes).SelectMany(part => part)];
+        Assert.Equal((SoundClip.SAMPLE_RATE, SoundClip.SAMPLE_RATE), (first.Length, second.Length));
+        Assert.InRange(second.Max(), 1000, first.Max());
+        Assert.Equal(2 * first[^1] - first[^2], second[0], 20.0);
+    }
 }

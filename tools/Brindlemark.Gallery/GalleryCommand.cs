@@ -2,7 +2,7 @@ using Brindlemark.Desktop;
 
 namespace Brindlemark.Gallery;
 
-/// <summary>Shows scenes in a window, to be tried by hand, or writes them as pictures.</summary>
+/// <summary>Shows scenes in a window, to be tried by hand, or writes them as pictures; or writes the sounds.</summary>
 internal static class GalleryCommand
 {
     private const string USAGE = """
@@ -10,18 +10,21 @@ internal static class GalleryCommand
           --pictures DIR   writes each scene as a PNG file; needs no display
           --scene NAME     only the scenes whose names begin so
           --window WxH     the size in pixels, in place of each scene's own
+          --sounds DIR     writes each sound and tune as a WAV file instead
         """;
 
     public static int Run(string[] args)
     {
         try
         {
-            var line = new CommandLine(args, ["--pictures", "--scene", "--window"], ["--help"]);
+            var line = new CommandLine(args, ["--pictures", "--scene", "--window", "--sounds"], ["--help"]);
             if (line.Has("--help"))
             {
                 Console.WriteLine($"{USAGE}\nScenes: {string.Join(' ', Scene.All.Select(scene => scene.Name))}");
                 return 0;
             }
+            if (line["--sounds"] is { } sounds)
+                return SoundFiles.WriteAll(sounds);
             var wanted = line["--scene"] ?? "";
             var scenes = Scene.All.FindAll(scene => scene.Name.StartsWith(wanted, StringComparison.Ordinal));
             if (scenes.Count == 0)

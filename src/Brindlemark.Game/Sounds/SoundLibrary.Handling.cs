@@ -5,7 +5,7 @@ public static partial class SoundLibrary
     private static SoundClip[] Handling() =>
     [
         Clip("buttonClick", .14f, take => take.Wood(0, 760), SOFT),
-        Clip("moveDrag", .22f, take =>
+        Clip("moveDrag", .3f, take =>
         {
             take.Noise(0, .16f, 500, 900, 1, .4f);
             take.Wood(.12f, 380, .12f);
@@ -16,7 +16,7 @@ public static partial class SoundLibrary
             take.Paper(0, .16f);
             take.Noise(.15f, .07f, 900, 500, 1.1f);
         }, SOFT),
-        Clip("openJournal", .65f, take =>
+        Clip("openJournal", .75f, take =>
         {
             take.Thud(0, 140, .35f);
             take.Paper(.08f, .2f);
@@ -62,7 +62,7 @@ public static partial class SoundLibrary
         }, .8f),
         Clip("storageCleared", .8f, take =>
         {
-            take.Noise(0, .25f, 400, 700, 1.4f, .6f);
+            take.Noise(0, .25f, 400, 700, 1.4f, .2f);
             take.Thud(.24f);
             take.Marimba(.36f, 74, .6f);
         }),

@@ -53,7 +53,8 @@ public static partial class SoundLibrary
         }, SOFT),
         Clip("mapLedger", 2.6f, take =>
         {
-            take.Paper(0, .5f);
+            take.Thud(0, 140, .35f);
+            take.Paper(.05f, .45f);
             take.Paper(.35f, .4f);
             take.Run(.7f, .28f, Lute, 66, 64, 62, 57);
         }, SOFT),

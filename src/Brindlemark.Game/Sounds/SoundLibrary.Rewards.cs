@@ -4,7 +4,7 @@ public static partial class SoundLibrary
 {
     private static SoundClip[] Rewards() =>
     [
-        Clip("coinsSale", .85f, take => take.Coins(0, 8, .5f), SOFT),
+        Clip("coinsSale", .85f, take => take.Coins(0, 8, .5f), .5f),
         Clip("shopItemCollect", 1, take =>
         {
             take.Wood(0, 320);
@@ -81,7 +81,7 @@ public static partial class SoundLibrary
         Clip("rewardedAdBoost", 1.6f, take =>
         {
             take.Noise(0, .45f, 600, 4000, .9f, .8f);
-            take.Run(.3f, .07f, Bell, 74, 81, 86, 88, 93);
+            take.Run(0, .1f, Bell, 74, 81, 86, 88, 93);
         }),
         Clip("reputationGain", 1.3f, take =>
         {

@@ -28,14 +28,14 @@ public static partial class SoundLibrary
         Clip("prolongedHealing", 2, take => take.Run(0, .26f, Marimba, 69, 74, 69, 74, 78)),
         Clip("boostAccuracy", .9f, take =>
         {
-            take.Noise(0, .2f, 1200, 3800, 1.3f, .85f, 3);
+            take.Noise(0, .2f, 1200, 3800, 1.3f, .5f, 3);
             take.Wood(.2f, 420);
             take.Glass(.22f, 2349, .4f);
         }),
         Clip("boostSpeed", .9f, take =>
         {
             take.Noise(0, .4f, 400, 3000, 1.2f, .6f, 2);
-            take.Run(.1f, .04f, Marimba, 69, 74, 78, 81, 86, 90);
+            take.Run(0, .05f, Marimba, 69, 74, 78, 81, 86, 90);
         }),
         Clip("boostDamage", 1, take =>
         {

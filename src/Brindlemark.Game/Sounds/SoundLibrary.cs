@@ -7,7 +7,7 @@ namespace Brindlemark.Game.Sounds;
 public static partial class SoundLibrary
 {
     /// <summary>How loud an ordinary effect is; see <see cref="Take.Loudness"/>.</summary>
-    public const float LOUDNESS = .11f;
+    public const float LOUDNESS = .1f;
 
     // What sounds at every touch must not tire.
     private const float SOFT = .65f;
@@ -32,7 +32,7 @@ public static partial class SoundLibrary
             var take = new Take(seconds, name.Sum(letter => letter));
             play(take);
             take.AddRoom(.22f);
-            return take.Finish(LOUDNESS * loudness);
+            return [take.Finish(LOUDNESS * loudness)];
         });
 
     private static void Lute(Take take, float at, float note) => take.Lute(at, note);

@@ -11,34 +11,34 @@ namespace Brindlemark.Game.Sounds;
 internal sealed partial record Tune(
     string Name, float Beat, string Melody, string Chords, string Picking, string Drum, params Round[] Rounds)
 {
-    private const int LEAD_IN = 2;
-    private const float RING_OUT = 4;
-    private const float LOUDNESS = SoundLibrary.LOUDNESS * .4f;
+    public const int LEAD_IN = 2;
+
+    private const int BARS_OF_A_PHRASE = 4;
 
     private readonly string[] chords = Chords.Split(' ');
 
     public int Bar => Picking.Length;
 
+    public int Phrase => BARS_OF_A_PHRASE * Bar;
+
     /// <summary>Of a round.</summary>
     public int Beats => chords.Length * Bar;
 
-    /// <summary>Every time the clip is made, the lute and the flute change places.</summary>
+    public int BeatsOfAllRounds => Rounds.Length * Beats;
+
+    /// <summary>Every time it is played, the lute and the flute change places.</summary>
     public SoundClip ToClip()
     {
-        var end = TimeOf(Rounds.Length * Beats);
-        var swaps = false;
-        return new(Name, end + RING_OUT, () =>
-        {
-            var take = new Take(end + RING_OUT, Name.Length) { LongestFade = .08f };
-            for (var beat = 0; beat < LEAD_IN * Bar; beat++)
-                Accompany(take, TimeOf(beat - LEAD_IN * Bar), beat, withDrum: false, withBass: true);
-            for (var round = 0; round < Rounds.Length; round++)
-                Play(take, round, swaps);
-            swaps = !swaps;
-            take.Run(end, .07f, (_, at, note) => take.Lute(at, note, .42f, 3.5f), TonesAt(Beats - 1));
-            take.AddRoom(.4f, .8f);
-            return take.Finish(LOUDNESS, over: Beats * Beat);
-        });
+        var swaps = true;
+        var seconds = TimeOf(BeatsOfAllRounds) + Take.LONGEST_RING;
+        return new(Name, seconds, () => new Performance(this, swaps = !swaps).Play());
+    }
+
+    /// <summary>In seconds, for a beat counted from where the melody begins; the last two bars slow down.</summary>
+    public float TimeOf(int beat)
+    {
+        var late = Math.Max(0, beat - BeatsOfAllRounds + 2 * Bar);
+        return .1f + Beat * (LEAD_IN * Bar + beat + .09f * late * late / Bar);
     }
 
     public IReadOnlyList<Note> ReadMelody()
@@ -63,11 +63,7 @@ internal sealed partial record Tune(
         return [root, root + 7, root + 12, root + 19, root + 24, root + (chord.EndsWith('m') ? 27 : 28)];
     }
 
-    private static int Semitone(string note) => "C D EF G A B".IndexOf(note[0]) + (note.Contains('#') ? 1 : 0);
+    public bool IsStrong(int beat) => Drum[beat % Bar] != '.';
 
-    /// <summary>Start and length count in beats.</summary>
-    internal readonly record struct Note(int Start, int Length, int Pitch)
-    {
-        public int End => Start + Length;
-    }
+    private static int Semitone(string note) => "C D EF G A B".IndexOf(note[0]) + (note.Contains('#') ? 1 : 0);
 }

@@ -1,10 +1,8 @@
-using System.Runtime.CompilerServices;
-
 namespace Brindlemark.Runtime;
 
 /// <summary>One channel of 16-bit samples, made when needed. A clip that cannot be made is silent.</summary>
-/// <param name="make">Gives them from -1 to 1.</param>
-public sealed class SoundClip(string name, float seconds, Func<float[]> make)
+/// <param name="make">Gives them in one part, or a long clip in several, each made when it is asked for.</param>
+public sealed class SoundClip(string name, float seconds, Func<IEnumerable<short[]>> make)
 {
     public const int SAMPLE_RATE = 44100;
 
@@ -22,26 +20,49 @@ public sealed class SoundClip(string name, float seconds, Func<float[]> make)
 
     public bool IsMade => kept is not null;
 
-    /// <summary>May take a while; safe on any thread.</summary>
-    public short[] GetSamples()
+    /// <summary>Each part may take a while; safe on any thread.</summary>
+    public IEnumerable<short[]> GetParts()
     {
-        try
+        if (IsWorthKeeping)
+            yield return GetSamples();
+        else
         {
-            return IsWorthKeeping ? kept ??= Pack(make()) : Pack(make());
-        }
-        catch (Exception failure)
-        {
-            Log.Error($"SoundClip({name}): stays silent: {failure.Message}");
-            return kept = [];
+            foreach (var part in Make())
+                yield return part;
         }
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static short[] Pack(float[] samples)
+    /// <summary>May take a while; safe on any thread.</summary>
+    public short[] GetSamples()
     {
-        var packed = new short[samples.Length];
-        for (var i = 0; i < samples.Length; i++)
-            packed[i] = (short)float.ConvertToIntegerNative<int>(float.ClampNative(samples[i], -1, 1) * short.MaxValue);
-        return packed;
+        if (kept is not null)
+            return kept;
+        var parts = Make().ToList();
+        var samples = parts is [var whole] ? whole : [.. parts.SelectMany(part => part)];
+        if (IsWorthKeeping)
+            kept = samples;
+        return samples;
+    }
+
+    private IEnumerable<short[]> Make()
+    {
+        IEnumerator<short[]>? parts = null;
+        while (kept is null && MakeNext() is { } part)
+            yield return part;
+
+        short[]? MakeNext()
+        {
+            try
+            {
+                parts ??= make().GetEnumerator();
+                return parts.MoveNext() ? parts.Current : null;
+            }
+            catch (Exception failure)
+            {
+                Log.Error($"SoundClip({name}): stays silent: {failure.Message}");
+                kept = [];
+                return null;
+            }
+        }
     }
 }

@@ -7,12 +7,11 @@ namespace Brindlemark.Runtime;
 /// <summary>
 /// A recording being made: sounds are added at their moments, then it is given a room and a loudness.
 /// </summary>
+/// <param name="seconds">All of it; if it is cut, its longest part and <see cref="LONGEST_RING"/>.</param>
 public sealed partial class Take(float seconds, int seed)
 {
     private const int RATE = SoundClip.SAMPLE_RATE;
-    private const float HIGHEST_PEAK = .7f;
     private const float ATTACK_SAMPLES = 40;
-    private const float LOUDNESS_WINDOW = .1f;
 
     private readonly float[] samples = new float[(int)(seconds * RATE)];
 
@@ -23,29 +22,6 @@ public sealed partial class Take(float seconds, int seed)
 
     /// <summary>Hertz of a note by its number: 60 is middle C, each step a semitone.</summary>
     public static float Hertz(float note) => 440 * MathF.Pow(2, (note - 69) / 12);
-
-    /// <summary>The mean level of the loudest so many seconds, which is roughly how loud a sound seems.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static float Loudness(float[] samples, float seconds = LOUDNESS_WINDOW)
-    {
-        var window = (int)(seconds * RATE);
-        var (entering, leaving) = (0f, 0f);
-        double sum = 0, most = 0;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            sum += Heard(samples[i], ref entering) - (i >= window ? Heard(samples[i - window], ref leaving) : 0);
-            most = double.MaxNative(most, sum);
-        }
-        return (float)Math.Sqrt(most / window);
-
-        // To the ear, what lies above some 1500 hertz is half as loud again.
-        static float Heard(float sample, ref float low)
-        {
-            low += (sample - low) * .2f;
-            var heard = 1.58f * sample - .58f * low;
-            return heard * heard;
-        }
-    }
 
     /// <summary>A sine that is struck and dies away: one mode of a bell, a coin or a block.</summary>
     /// <param name="fade">Seconds until it has sunk to a thousandth.</param>
@@ -134,51 +110,9 @@ public sealed partial class Take(float seconds, int seed)
         }
     }
 
-    /// <summary>Adds the echoes of a small wooden room.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public void AddRoom(float wetness, float liveliness = .68f)
-    {
-        var (left, right, front, back) = (new Delay(1117), new Delay(1361), new Delay(1559), new Delay(1867));
-        var (damped, scatter) = (Vector4.Zero, new Delay(347));
-        foreach (ref var sample in samples.AsSpan())
-        {
-            damped += (new Vector4(left.Oldest, right.Oldest, front.Oldest, back.Oldest) - damped) * .45f;
-            // The tiny offset keeps dying echoes out of the range in which processors compute slowly.
-            var heard = new Vector4(sample + 1e-12f) + damped * liveliness;
-            left.Push(heard.X);
-            right.Push(heard.Y);
-            front.Push(heard.Z);
-            back.Push(heard.W);
-            var echo = Vector4.Sum(damped);
-            var spread = scatter.Oldest - echo * .5f;
-            scatter.Push(echo + spread * .5f);
-            sample += spread * wetness * .25f;
-        }
-    }
-
-    /// <summary>
-    /// The samples at this <see cref="Loudness"/>, or as near as their peak allows, silent at both ends.
-    /// </summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public float[] Finish(float loudness, float over = LOUDNESS_WINDOW)
-    {
-        float peak = 0;
-        foreach (var sample in samples)
-            peak = float.MaxNative(peak, Math.Abs(sample));
-        var gain = peak > 0 ? Math.Min(loudness / Loudness(samples, over), HIGHEST_PEAK / peak) : 0;
-        var tail = Math.Min(samples.Length / 4f, .15f * RATE);
-        foreach (ref var sample in samples.AsSpan())
-            sample *= gain;
-        for (var i = 0; i < Math.Min(24, samples.Length); i++)
-            samples[i] *= i / 24f;
-        for (var i = 0; i < tail; i++)
-            samples[^(i + 1)] *= i / tail;
-        return samples;
-    }
-
     private Span<float> From(float at, float length)
     {
-        var start = Math.Clamp((int)(at * RATE), 0, samples.Length);
+        var start = Math.Clamp((int)(at * RATE) - given, 0, samples.Length);
         return samples.AsSpan(start, Math.Min((int)(length * RATE), samples.Length - start));
     }
 }
