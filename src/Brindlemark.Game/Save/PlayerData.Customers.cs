@@ -48,6 +48,12 @@ public sealed partial class PlayerData
 
     public bool isNPCMissingMission(string npcUID) => activeMissions.Exists(mission => mission.locateNPCUID == npcUID);
 
+    /// <summary>Whether a party is taking the customer somewhere just now.</summary>
+    public bool isNPCOnTheRoad(string npcUID) => activeMissions.Exists(mission =>
+        mission is { missionType: MissionType.EscortMission, missionStatus: MissionStatus.In_Progress }
+        && mission.giverNPCUID == npcUID
+        && activeExpeditions.Exists(trip => trip.worldLocationUID == mission.worldLocationUID && !trip.isTimeComplete));
+
     /// <summary>
     /// Recent visitors, roughly: each later customer displaces the first kept one who came before it.
     /// </summary>

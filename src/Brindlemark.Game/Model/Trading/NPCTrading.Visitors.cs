@@ -13,9 +13,10 @@ public static partial class NPCTrading
         var sells = Chance.Range(0, 100) > (buyersAreWanted ? 65 : 50) || game.inventory.UsedSlotsCount() == 0;
         operation = sells ? NPCTradingOperation.NPCisSelling : NPCTradingOperation.NPCisBuying;
 
-        // Customers whom a mission searches for never come. Counted among the others, they could be the only ones left
-        // once the recent visitors are passed over.
-        var inTown = game.npcs.Distinct().Where(npc => !game.isNPCMissingMission(npc.UID)).ToList();
+        // Customers whom a mission searches for never come, nor do those on the road. Counted among the others, they
+        // could be the only ones left once the recent visitors are passed over.
+        var inTown = game.npcs.Distinct()
+            .Where(npc => !game.isNPCMissingMission(npc.UID) && !game.isNPCOnTheRoad(npc.UID)).ToList();
         var candidates = inTown
             .Where(npc => !(inTown.Count > RECENT_VISITORS && game.isInLastXNPCs(npc, RECENT_VISITORS)))
             .Where(npc => !queued.Contains(npc))

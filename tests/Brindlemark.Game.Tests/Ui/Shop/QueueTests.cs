@@ -108,6 +108,24 @@ public class QueueTests
     }
 
     [Fact]
+    public void Who_is_on_the_road_with_a_party_does_not_come_in()
+    {
+        using var game = TestGame.Start();
+        var roster = Enumerable.Range(1, 7).Select(_ => game.MeetCustomer()).ToList();
+        roster.ForEach(npc => npc.lastVisitTime = 100 - roster.IndexOf(npc));
+        game.EmptyInventory(3);
+        var trip = game.Send("Hen Lane", game.Enlist(level: 5));
+        PlayerData.instance.activeMissions.Add(new ActiveMission
+        {
+            missionType = MissionType.EscortMission, missionStatus = MissionStatus.In_Progress,
+            giverNPCUID = roster[5].UID, worldLocationUID = trip.worldLocationUID,
+        });
+
+        for (var i = 0; i < 20; i++)
+            Assert.NotSame(roster[5], NPCTrading.GetRandomNPCCustomer(true, out _, [roster[6]]));
+    }
+
+    [Fact]
     public void A_new_game_starts_with_an_empty_queue_even_while_somebody_is_leaving()
     {
         using var game = TestGame.Start();

@@ -35,5 +35,6 @@ public sealed class BestowGlobalBoostGameEffect : GameEffect
         }
         var quality = record.sourceItemQuality;
         game.StartBoost(boost.uid, QualityBasedEffectAmount(quality), QualityBasedDuration(quality));
+        new EffectMessage(combatLogEffectAppliedMessage).Target(holder).Post(combatSession, spriteIcon.sprite);
     }
 }

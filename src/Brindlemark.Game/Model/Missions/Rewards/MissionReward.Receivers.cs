@@ -29,7 +29,7 @@ public sealed partial class MissionReward
     private static void Announce(int sprite, string format, int amount, string name = "")
     {
         if (amount > 0)
-            ShowFloatingIconText(sprite, string.Format(format, amount, Markup.Literal(name)));
+            ShowFloatingIconText(sprite, string.Format(format, $"{amount:N0}", Markup.Literal(name)));
     }
 
     private void TeachReceivers(List<MissionActorDetails> actors)

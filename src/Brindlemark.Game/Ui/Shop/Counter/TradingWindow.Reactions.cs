@@ -66,7 +66,7 @@ public sealed partial class TradingWindow
         customerPanel.React(deal, outcome.HasGainedLevel);
         (moodFace.currentValue, relationship.currentValue) = (npc.mood, npc.goodwill);
         receipt = $"<b><color=white>{(deal.IsCustomerBuying ? "Sold" : "Bought")} {Goods(deal)} for </color>"
-            + $"<color=yellow>{deal.totalTransactionPrice:N0} gp</color></b>\n{Verdict(deal)}";
+            + $"<color=yellow>{deal.totalTransactionPrice:N0}\u00A0gp</color></b>\n{Verdict(deal)}";
         var experience = $"<color=#BBBBBB>{REACTION_LABEL_EXPERIENCE} +{outcome.ExperienceGained}</color>";
         var feelings = Change(REACTION_LABEL_MOOD, outcome.MoodChange)
             + Change(REACTION_LABEL_GOODWILL, outcome.GoodwillChange);
