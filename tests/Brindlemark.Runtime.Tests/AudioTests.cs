@@ -25,6 +25,10 @@ public sealed class AudioTests
     }
 
     [Fact]
+    public void A_take_has_room_for_its_longest_part_whatever_the_rounding() =>
+        Assert.NotEmpty(new Take(4.9f + Take.LONGEST_RING, 1).CutAt(4.9f, .1f, 1, new Echoes(0)));
+
+    [Fact]
     public void What_was_played_rings_on_after_a_cut()
     {
         var (take, echoes) = (new Take(1 + Take.LONGEST_RING, 1), new Echoes(0));

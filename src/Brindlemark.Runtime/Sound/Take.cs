@@ -13,7 +13,7 @@ public sealed partial class Take(float seconds, int seed)
     private const int RATE = SoundClip.SAMPLE_RATE;
     private const float ATTACK_SAMPLES = 40;
 
-    private readonly float[] samples = new float[(int)(seconds * RATE)];
+    private readonly float[] samples = new float[(int)MathF.Round(seconds * RATE)];
 
     public Generator Random { get; } = new(seed);
 

@@ -5,10 +5,12 @@ public sealed class TunesTests
     [Fact]
     public void Every_tune_is_well_made() => Assert.All(Tunes.All, tune =>
     {
+        Assert.Matches(@"^([A-G]#?\d|[-.|\s])+$", tune.Melody);
+        Assert.Matches("^([A-G]#?m?( |$))+$", tune.Chords);
         Assert.Equal(
             tune.Chords.Split(' ').Select(_ => tune.Bar),
             tune.Melody.Split('|').Select(bar => bar.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length));
-        Assert.Equal(tune.Bar, tune.Drum.Length);
+        Assert.Equal((tune.Bar, 0), (tune.Drum.Length, tune.Beats % tune.Phrase));
         Assert.InRange(tune.ToClip().Length, 60, 150);
         Assert.Empty(FaultsOf(tune));
     });
