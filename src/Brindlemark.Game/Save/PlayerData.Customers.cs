@@ -50,7 +50,7 @@ public sealed partial class PlayerData
 
     /// <summary>Whether a party is taking the customer somewhere just now.</summary>
     public bool isNPCOnTheRoad(string npcUID) => activeMissions.Exists(mission =>
-        mission is { missionType: MissionType.EscortMission, missionStatus: MissionStatus.In_Progress }
+        mission is { missionType: MissionType.EscortMission, isUnderWay: true }
         && mission.giverNPCUID == npcUID
         && activeExpeditions.Exists(trip => trip.worldLocationUID == mission.worldLocationUID && !trip.isTimeComplete));
 
