@@ -25,6 +25,28 @@ public sealed class AudioTests
     }
 
     [Fact]
+    public void A_clip_that_is_made_for_two_at_once_is_whole()
+    {
+        SoundClip? clip = null;
+        var isAskedAgain = false;
+        clip = new("bell", 1, Parts);
+
+        Assert.Equal([1, 2], clip.GetSamples());
+        Assert.Equal([1, 2], clip.GetSamples());
+
+        IEnumerable<short[]> Parts()
+        {
+            if (!isAskedAgain)
+            {
+                isAskedAgain = true;
+                clip!.GetSamples();
+            }
+            yield return [1];
+            yield return [2];
+        }
+    }
+
+    [Fact]
     public void A_take_has_room_for_its_longest_part_whatever_the_rounding() =>
         Assert.NotEmpty(new Take(4.9f + Take.LONGEST_RING, 1).CutAt(4.9f, .1f, 1, new Echoes(0)));
 

@@ -25,7 +25,7 @@ public sealed class SoundClip(string name, float seconds, Func<IEnumerable<short
     {
         if (IsWorthKeeping)
             yield return GetSamples();
-        else
+        else if (kept is null)
         {
             foreach (var part in Make())
                 yield return part;
@@ -47,7 +47,7 @@ public sealed class SoundClip(string name, float seconds, Func<IEnumerable<short
     private IEnumerable<short[]> Make()
     {
         IEnumerator<short[]>? parts = null;
-        while (kept is null && MakeNext() is { } part)
+        while (MakeNext() is { } part)
             yield return part;
 
         short[]? MakeNext()
