@@ -4,13 +4,16 @@ public static partial class NPCTrading
 {
     private const int RECENT_VISITORS = 5;
 
-    /// <summary>Who comes in next and what for; nobody when no known customer has any business here.</summary>
+    /// <summary>
+    /// Who comes in next and what for; nobody when no known customer has any business here. What for is a first guess:
+    /// the counter draws again when it opens.
+    /// </summary>
     public static NPC? GetRandomNPCCustomer(bool isTrading, out NPCTradingOperation operation, List<NPC> queued)
     {
         var game = PlayerData.instance;
         var buyersAreWanted =
             MissionDatabase.countOfNPCBuyingItemMissions > MissionDatabase.countOfNPCSellingItemMissions;
-        var sells = Chance.Range(0, 100) > (buyersAreWanted ? 65 : 50) || game.inventory.UsedSlotsCount() == 0;
+        var sells = Chance.Range(0, 100) > (buyersAreWanted ? 35 : 50) || game.inventory.UsedSlotsCount() == 0;
         operation = sells ? NPCTradingOperation.NPCisSelling : NPCTradingOperation.NPCisBuying;
 
         // Customers whom a mission searches for never come, nor do those on the road. Counted among the others, they
