@@ -1,3 +1,4 @@
+using Brindlemark.Game.Ui.Expeditions;
 using Brindlemark.Game.Ui.Inventory;
 
 namespace Brindlemark.Game.Ui.Heroes;
@@ -29,6 +30,11 @@ public sealed partial class HeroesList : InitializeableComponent, IBarScreen
     BarOffer IBarScreen.Offer => new(IsChoosing ? HandleChoiceCancelled : null);
 
     private bool IsChoosing => windowListMode == ListMode.AddHeroToParty;
+
+    private static string WhomToChoose =>
+        BeginExpeditionPanel.instance is { partySizeMinLevel: > 1 and var level }
+            ? $"of level {level} or more"
+            : "to choose from";
 
     private static int SortOrder => Preferences.GetInt(HEROESLIST_SORTORDER, HeroSorting.BY_NAME);
 
@@ -124,7 +130,7 @@ public sealed partial class HeroesList : InitializeableComponent, IBarScreen
         (heroesContainer.IsActive, newHireEntry.IsActive, emptyNotice.IsActive) =
             (count > 0, !IsChoosing, IsChoosing && count == 0);
         var heroes = count switch { 0 => "No heroes", 1 => "1 hero", _ => $"{count} heroes" };
-        textCount.Text = $"{heroes} {(IsChoosing ? "to choose from" : "on the books")}";
+        textCount.Text = $"{heroes} {(IsChoosing ? WhomToChoose : "on the books")}";
         RefreshHireEntry(PlayerData.instance);
     }
 
