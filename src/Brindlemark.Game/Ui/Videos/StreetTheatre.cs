@@ -99,7 +99,7 @@ public sealed partial class StreetTheatre : InitializeableComponent, IRewardedVi
             return null;
         }
         var minutes = (seconds + 59) / 60;
-        return $"The players rest for {(minutes == 1 ? "one more minute" : $"{minutes} more minutes")}";
+        return $"The street players rest for {(minutes == 1 ? "one more minute" : $"{minutes} more minutes")}";
     }
 
     private void Rest()

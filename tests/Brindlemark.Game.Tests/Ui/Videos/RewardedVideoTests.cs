@@ -66,7 +66,7 @@ public sealed class RewardedVideoTests : IDisposable
         game.Restart();
         game.RunFor(1);
         Assert.InRange(PlayerData.instance.secondsUntilNextShow, 590, 599);
-        Assert.Equal("Hasten not available\nThe players rest for 10 more minutes",
+        Assert.Equal("Hasten not available\nThe street players rest for 10 more minutes",
             AdPlacements.RushRefusal(AdPlacements.RUSH_CRAFTING)!.Text);
 
         hero = PlayerData.instance.heroes.Single();
