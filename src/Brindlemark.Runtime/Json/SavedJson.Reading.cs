@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
+using System.Text.Unicode;
 
 namespace Brindlemark.Runtime;
 
@@ -17,6 +18,10 @@ public static partial class SavedJson
     /// <exception cref="JsonException">The text is cut or malformed, or a value is of the wrong kind.</exception>
     public static void ReadInto(ReadOnlySpan<byte> json, object record)
     {
+        // The reader checks only the values that are asked for, so a damaged key would pass as an unknown one.
+        if (!Utf8.IsValid(json))
+            throw new JsonException("The text is not UTF-8.");
+
         var reader = new Utf8JsonReader(json, new JsonReaderOptions
         {
             MaxDepth = MAX_DEPTH,

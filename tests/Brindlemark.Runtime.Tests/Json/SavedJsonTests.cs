@@ -56,6 +56,10 @@ public class SavedJsonTests
         Assert.ThrowsAny<JsonException>(() => SavedJson.ReadInto(json, new Cart()));
 
     [Fact]
+    public void A_damaged_key_is_no_unknown_key() =>
+        Assert.ThrowsAny<JsonException>(() => SavedJson.ReadInto([.. "{\"no"u8, 0xFF, .. "e\": \"\"}"u8], new Cart()));
+
+    [Fact]
     public void A_number_that_is_not_finite_is_written_as_zero_and_logged()
     {
         List<string> lines = [];
