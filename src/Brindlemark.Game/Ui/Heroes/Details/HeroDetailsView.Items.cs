@@ -27,20 +27,20 @@ public sealed partial class HeroDetailsView
 
     public void OnEquipmentSlotPointerDown(HeroEquipmentSlotView view)
     {
-        var slot = view.slotType;
-        if (HeroOutfitting.PocketRefusal(hero.shown, slot) is { } refusal)
+        var (shown, slot) = (hero.shown, view.slotType);
+        if (HeroOutfitting.PocketRefusal(shown, slot) is { } refusal)
         {
             refusal.Show();
             return;
         }
 
-        var worn = EquippingUtils.GetItemInSlot(hero.shown, slot);
-        var entries = HeroOutfitting.Choices(hero.shown, slot, existingSelectionDisplayedFirst);
+        var worn = EquippingUtils.GetItemInSlot(shown, slot);
+        var entries = HeroOutfitting.Choices(shown, slot, existingSelectionDisplayedFirst);
 
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToEquip, GetSlotDisplayName(slot), entries,
             choice => EndChoice(HeroOutfitting.Equip(hero, slot, entries[choice].playerInventoryIndex), view),
             choice => QuickView.instance.Show(
-                entries[choice].playerInventoryIndex == HeroOutfitting.WORN ? worn! : ItemOf(entries[choice])),
+                entries[choice].playerInventoryIndex == HeroOutfitting.WORN ? worn! : ItemOf(shown, entries[choice])),
             firstIsCurrent: worn is not null && existingSelectionDisplayedFirst, allowNoSelection: true,
             onNoSelection: () => EndChoice(HeroOutfitting.TakeOff(hero, slot), view), comparisonItem: worn,
             emptyText: NO_ITEMS_EQUIPPABLE, showQuantity: BrindlemarkUtils.IsBeltSlot(slot));
@@ -56,7 +56,8 @@ public sealed partial class HeroDetailsView
 
         var entries = HeroConsuming.Choices(hero);
         ChooseItem.OnRequestDisplayItems?.Invoke(GameState.ChooseItemToConsume, "Consume Item", entries,
-            choice => ConsumeSelectedItem(entries[choice]), choice => QuickView.instance.Show(ItemOf(entries[choice])),
+            choice => ConsumeSelectedItem(entries[choice]),
+            choice => QuickView.instance.Show(ItemOf(hero, entries[choice])),
             emptyText: NOTHING_CAN_BE_CONSUMED, showQuantity: true);
     }
 
@@ -75,7 +76,7 @@ public sealed partial class HeroDetailsView
 
     private void ConsumeSelectedItem(ChooseItemEntryData entry)
     {
-        var item = ItemOf(entry);
+        var item = ItemOf(hero, entry);
         if (item.consumeEffects.Count == 0)
             return;
 
@@ -96,6 +97,6 @@ public sealed partial class HeroDetailsView
     }
 
     // The accessable inventory won't do: it is empty once the hero has fallen, as can happen in a dungeon meanwhile.
-    private ItemInstance ItemOf(ChooseItemEntryData entry) =>
-        hero.currentInventory[entry.playerInventoryIndex].itemDetails;
+    private static ItemInstance ItemOf(HeroData chooser, ChooseItemEntryData entry) =>
+        chooser.currentInventory[entry.playerInventoryIndex].itemDetails;
 }
