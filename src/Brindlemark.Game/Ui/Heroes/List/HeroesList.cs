@@ -129,7 +129,12 @@ public sealed partial class HeroesList : InitializeableComponent, IBarScreen
         dropDownSorting.IsActive = count > 0;
         (heroesContainer.IsActive, newHireEntry.IsActive, emptyNotice.IsActive) =
             (count > 0, !IsChoosing, IsChoosing && count == 0);
-        var heroes = count switch { 0 => "No heroes", 1 => "1 hero", _ => $"{count} heroes" };
+        var heroes = count switch
+        {
+            0 => IsChoosing ? "No free heroes" : "No heroes",
+            1 => "1 hero",
+            _ => $"{count} heroes",
+        };
         textCount.Text = $"{heroes} {(IsChoosing ? WhomToChoose : "on the books")}";
         RefreshHireEntry(PlayerData.instance);
     }
