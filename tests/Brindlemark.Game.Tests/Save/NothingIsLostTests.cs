@@ -216,6 +216,25 @@ public class NothingIsLostTests
         Assert.Equal(gold, Live.gold);
     }
 
+    [Fact]
+    public void A_game_that_the_player_puts_back_after_an_interrupted_save_goes_on()
+    {
+        var disk = new FailingFolder();
+        using var game = StartWithTwoSaves(disk);
+        SaveWith(game, 3000);
+        var wanted = disk.ReadBytes(SLOT);
+        SaveWith(game, 1000);
+        disk.FailAfter(4, FailingFolder.Failure.Killed);
+        SaveWith(game, 2000);
+
+        disk.Mend();
+        disk.Write(SLOT, wanted);
+        game.Kill(settles: false);
+
+        Assert.True(Persistence.hadProblemSavingData);
+        Assert.Equal(3000, Live.gold);
+    }
+
     [Theory]
     [InlineData("empty")]
     [InlineData("blank")]

@@ -6,9 +6,9 @@ namespace Brindlemark.Game.Save;
 /// </summary>
 internal sealed class SlotFile(string path)
 {
-    // Beside the interrupted-save flag: which file was being written and what it was going to hold.
+    // Beside the interrupted-save flag: which file was being written and what it held until then.
     private const string SAVING_PATH_KEY = "Brindlemark_SavingPath";
-    private const string SAVING_FINGERPRINT_KEY = "Brindlemark_SavingFingerprint";
+    private const string REPLACING_FINGERPRINT_KEY = "Brindlemark_ReplacingFingerprint";
 
     // What this run wrote last is known to be whole, and need not be deciphered before it becomes the backup.
     private static byte[]? lastText;
@@ -26,12 +26,14 @@ internal sealed class SlotFile(string path)
     private string DeletedPath => BackupPath + ".deleted";
 
     /// <summary>
-    /// Whether the last save was cut short while it wrote this file, and before the file was in place.
+    /// Whether the last save was cut short while it wrote this file, and the file is still the one from before. Another
+    /// is the new one, or one that the player has put there.
     /// </summary>
     public bool WasInterrupted =>
         Persistence.hadProblemSavingData
         && Preferences.GetString(SAVING_PATH_KEY, path) == path
-        && Preferences.GetString(SAVING_FINGERPRINT_KEY) != SaveText.Fingerprint(TextOf(path));
+        && SaveText.Fingerprint(TextOf(path)) is var present
+        && Preferences.GetString(REPLACING_FINGERPRINT_KEY, present) == present;
 
     /// <summary>The bundle code in the file's header; 0 when not even that can be read.</summary>
     public int Build => SaveText.Read<SaveGame>(TextOf(path))?.bundleVersionCode ?? 0;
@@ -39,9 +41,9 @@ internal sealed class SlotFile(string path)
     /// <exception cref="IOException">The slot still holds what it held, or already the new text.</exception>
     public void Write(byte[] text, byte[]? clearCopy)
     {
-        if (folder.Exists(path))
+        var previous = folder.Exists(path) ? folder.ReadBytes(path) : null;
+        if (previous is not null)
         {
-            var previous = folder.ReadBytes(path);
             var isWhole = lastText?.SequenceEqual(previous) == true || Parse<SaveGame>(previous) is not null;
             folder.WriteSafely(isWhole ? BackupPath : UnusedNameFor(path), previous);
         }
@@ -51,7 +53,7 @@ internal sealed class SlotFile(string path)
             folder.Move(BackupPath, UnusedNameFor(BackupPath, "kept"));
         }
         Preferences.SetString(SAVING_PATH_KEY, path);
-        Preferences.SetString(SAVING_FINGERPRINT_KEY, SaveText.Fingerprint(text));
+        Preferences.SetString(REPLACING_FINGERPRINT_KEY, SaveText.Fingerprint(previous));
         SetSavingFlag(true);
         folder.WriteSafely(path, text);
         lastText = text;
@@ -172,7 +174,7 @@ internal sealed class SlotFile(string path)
         if (!isSaving)
         {
             Preferences.DeleteKey(SAVING_PATH_KEY);
-            Preferences.DeleteKey(SAVING_FINGERPRINT_KEY);
+            Preferences.DeleteKey(REPLACING_FINGERPRINT_KEY);
         }
         Preferences.Flush();
     }
