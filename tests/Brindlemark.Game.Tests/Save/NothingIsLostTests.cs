@@ -214,6 +214,7 @@ public class NothingIsLostTests
         game.Kill(settles: false);
 
         Assert.Equal(gold, Live.gold);
+        Assert.Equal(hasBackup, game.Folder.Exists(SLOT + ".kept1"));
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public static partial class Persistence
             && build > GameManager.instance.bundleVersionCode)
             game.bundleVersionCode = build;
         else if (doPostLoadProcessing && loadedBackup)
-            file.RestoreIfDamaged();
+            file.RestoreBackup();
         else if (doPostLoadProcessing && loadedNewGame)
             file.SetAside();
 

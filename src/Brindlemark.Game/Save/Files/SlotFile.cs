@@ -103,12 +103,13 @@ internal sealed class SlotFile(string path)
         return header;
     }
 
-    /// <summary>After a load from the backup: a damaged file is copied aside and the backup takes its place.</summary>
-    public void RestoreIfDamaged() => Attempt(() =>
+    /// <summary>After a load from the backup: a file that holds anything else is copied aside and gives way to it.</summary>
+    public void RestoreBackup() => Attempt(() =>
     {
-        if (!folder.Exists(path) || Parse<PlayerData>(TextOf(path)) is not null)
+        var text = TextOf(path);
+        if (!folder.Exists(path) || text.SequenceEqual(TextOf(BackupPath)))
             return;
-        folder.Copy(path, UnusedNameFor(path));
+        folder.Copy(path, UnusedNameFor(path, Parse<PlayerData>(text) is null ? "unreadable" : "kept"));
         folder.Copy(BackupPath, path);
     });
 
