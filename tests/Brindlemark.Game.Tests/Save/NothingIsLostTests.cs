@@ -217,8 +217,10 @@ public class NothingIsLostTests
         Assert.Equal(hasBackup, game.Folder.Exists(SLOT + ".kept1"));
     }
 
-    [Fact]
-    public void A_game_that_the_player_puts_back_after_an_interrupted_save_goes_on()
+    [Theory]
+    [InlineData("ReplacingFingerprint")]
+    [InlineData("SavingFingerprint")] // What earlier builds left there.
+    public void A_game_that_the_player_puts_back_after_an_interrupted_save_goes_on(string noted)
     {
         var disk = new FailingFolder();
         using var game = StartWithTwoSaves(disk);
@@ -230,6 +232,8 @@ public class NothingIsLostTests
 
         disk.Mend();
         disk.Write(SLOT, wanted);
+        disk.WriteSafely(Preferences.FILE_NAME,
+            disk.ReadText(Preferences.FILE_NAME).Replace("ReplacingFingerprint", noted));
         game.Kill(settles: false);
 
         Assert.True(Persistence.hadProblemSavingData);

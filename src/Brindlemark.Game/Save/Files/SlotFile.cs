@@ -27,13 +27,14 @@ internal sealed class SlotFile(string path)
 
     /// <summary>
     /// Whether the last save was cut short while it wrote this file, and the file is still the one from before. Another
-    /// is the new one, or one that the player has put there.
+    /// is the new one, or one that the player has put there. An earlier build left only the path; then the file, which it
+    /// replaced in one step too, is tried first.
     /// </summary>
     public bool WasInterrupted =>
         Persistence.hadProblemSavingData
         && Preferences.GetString(SAVING_PATH_KEY, path) == path
-        && SaveText.Fingerprint(TextOf(path)) is var present
-        && Preferences.GetString(REPLACING_FINGERPRINT_KEY, present) == present;
+        && (Preferences.GetString(REPLACING_FINGERPRINT_KEY) == SaveText.Fingerprint(TextOf(path))
+            || !Preferences.HasKey(SAVING_PATH_KEY));
 
     /// <summary>The bundle code in the file's header; 0 when not even that can be read.</summary>
     public int Build => SaveText.Read<SaveGame>(TextOf(path))?.bundleVersionCode ?? 0;
